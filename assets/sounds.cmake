@@ -1,0 +1,1 @@
+set(sound_files)
