@@ -30,7 +30,8 @@ int Container::indexOf(const DisplayObject& child) const {
 
 Rectangle Container::bounds(const Matrix& matrix) const {
   Rectangle result;
-  for (const DisplayObject* child : children_) result = result.united(child->bounds(matrix * child->matrix()));
+  for (const DisplayObject* child : children_)
+    result = result.united(child->bounds(matrix * child->matrix()));
   return clip ? result.intersection(matrix * *clip) : result;
 }
 
@@ -48,5 +49,6 @@ void Container::draw(Renderer& renderer, const Matrix& matrix, double alpha) con
 
 void Container::drawChildren(Renderer& renderer, const Matrix& matrix, double alpha) const {
   for (const DisplayObject* child : children_)
-    if (child->visible && child->alpha > 0) child->draw(renderer, matrix * child->matrix(), alpha * child->alpha);
+    if (child->visible && child->alpha > 0)
+      child->draw(renderer, matrix * child->matrix(), alpha * child->alpha);
 }

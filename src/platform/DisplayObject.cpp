@@ -1,11 +1,13 @@
 #include "platform/DisplayObject.h"
 
 #include "platform/Container.h"
+#include "platform/Stage.h"
 #include "platform/TweenClock.h"
 
 DisplayObject::~DisplayObject() {
   removeFromParent();
   if (tweened_) TweenClock::forget(*this);
+  if (underFinger_) Stage::forget(*this);
 }
 
 void DisplayObject::removeFromParent() {

@@ -22,8 +22,8 @@ class Alpha {
   double value_;
 };
 
-// Anything that can be seen. Whoever makes a picture holds it; when it ends it leaves its parent, its clock and its
-// tweens by itself.
+// Anything that can be seen. Whoever makes a picture holds it; when it ends it leaves its parent, its clock
+// and its tweens by itself.
 class DisplayObject {
  public:
   DisplayObject() = default;
@@ -67,7 +67,9 @@ class DisplayObject {
 
  private:
   friend class Container;
+  friend class Stage;
   friend class TweenClock;
   Container* parent_ = nullptr;
   bool tweened_ = false;
+  bool underFinger_ = false;
 };

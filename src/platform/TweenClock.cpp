@@ -51,7 +51,8 @@ class TweenClock::Tween : public Animatable {
 
   void start() {
     started_ = true;
-    const auto follow = [this](const std::optional<double>& end, double start, void (*set)(DisplayObject&, double)) {
+    const auto follow = [this](const std::optional<double>& end, double start,
+                               void (*set)(DisplayObject&, double)) {
       if (end) tracks_[count_++] = {set, start, *end - start};
     };
     follow(goal_.x, target->x, [](DisplayObject& object, double value) { object.x = value; });
@@ -59,7 +60,8 @@ class TweenClock::Tween : public Animatable {
     follow(goal_.alpha, target->alpha, [](DisplayObject& object, double value) { object.alpha = value; });
     follow(goal_.scaleX, target->scaleX, [](DisplayObject& object, double value) { object.scaleX = value; });
     follow(goal_.scaleY, target->scaleY, [](DisplayObject& object, double value) { object.scaleY = value; });
-    follow(goal_.rotation, target->rotation, [](DisplayObject& object, double value) { object.rotation = value; });
+    follow(goal_.rotation, target->rotation,
+           [](DisplayObject& object, double value) { object.rotation = value; });
   }
 
   double seconds_, time_;

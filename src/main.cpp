@@ -1,0 +1,9 @@
+#include <cstdlib>
+#include <cstring>
+
+#include "platform/Application.h"
+
+int main(int argc, char** argv) {
+  Application application({});
+  application.run(argc == 3 && !std::strcmp(argv[1], "--frames") ? std::atol(argv[2]) : -1);
+}

@@ -1,0 +1,22 @@
+#pragma once
+
+#include "platform/Runtime.h"
+#include "platform/Stage.h"
+
+// Runs the stage: in a window with real time, or frame by frame.
+class Application {
+ public:
+  explicit Application(const RuntimeOptions& options);
+
+  Stage stage;
+  bool stopped = false;             // no frame comes while it is set
+  Signal<> activated, deactivated;  // the program came back to the front, or left it
+
+  void run(long frames = -1);  // until the window closes, the program ends or so many frames have been played
+  void step();                 // one frame of stepped time
+  void touch(int id, TouchPhase phase, Point position) { stage.touch(id, phase, position); }
+
+ private:
+  void handleEvents();
+  bool mouseDown_ = false;
+};

@@ -1,0 +1,45 @@
+#pragma once
+
+#include <map>
+#include <memory>
+
+#include "platform/Container.h"
+#include "platform/TweenClock.h"
+
+namespace Key {
+constexpr int left = 37, up = 38, right = 39, down = 40, space = 32, a = 65, d = 68;
+constexpr int back = 27;  // the phone's back key, Escape on a desktop
+}  // namespace Key
+
+struct KeyEvent {
+  int code;
+  bool defaultPrevented = false;  // set it to keep the back key from closing the game
+};
+
+// The root of everything that is seen. It hands touches and keys to the pictures and sends the frame event.
+class Stage : public Container {
+ public:
+  Stage(int width, int height);
+  ~Stage() override;
+
+  const int stageWidth, stageHeight;
+  unsigned color = 0x292C33;  // seen wherever nothing is drawn
+  TweenClock clock;           // moves by real time, before the frame event
+
+  Signal<> frame;
+  Signal<KeyEvent&> keyPressed, keyReleased;
+
+  void advance(double seconds);  // one frame
+  void touch(int id, TouchPhase phase, Point position);
+  bool key(int code, bool pressed);  // whether the default action may follow
+
+  // Something that ends in the middle of its own work stays in memory until the frame is over.
+  void retire(std::shared_ptr<void> object) { retired_.push_back(std::move(object)); }
+
+ private:
+  friend class DisplayObject;
+  static void forget(const DisplayObject& target);
+
+  std::map<int, Touch> touches_;
+  std::vector<std::shared_ptr<void>> retired_;
+};

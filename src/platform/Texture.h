@@ -1,0 +1,47 @@
+#pragma once
+
+#include <cstdint>
+#include <span>
+#include <vector>
+
+#include "platform/Geometry.h"
+
+// Pixels on the graphics card. They go there when they are drawn for the first time, so that play that nobody
+// looks at never decodes a picture.
+class Texture {
+ public:
+  Texture(std::span<const unsigned char> png, int width, int height);  // the data must outlive the texture
+  Texture(std::vector<uint8_t> rgba, int width, int height);
+  Texture(const Texture&) = delete;
+  Texture& operator=(const Texture&) = delete;
+  virtual ~Texture();
+
+  const int width, height;
+  unsigned id() const;  // the card's name for it
+
+ protected:
+  Texture(int width, int height) : width(width), height(height) {}
+  mutable unsigned id_ = 0;
+
+ private:
+  std::span<const unsigned char> png_;
+  mutable std::vector<uint8_t> rgba_;
+};
+
+// A picture inside a texture. Transparent borders may have been cut away: `drawn` is where the rest lies in
+// it.
+struct TextureRegion {
+  const Texture* texture = nullptr;
+  Rectangle source;  // in pixels of the texture
+  double width = 0, height = 0;
+  Rectangle drawn;
+
+  TextureRegion() = default;
+  TextureRegion(const Texture& whole)  // NOLINT: a texture is a picture too
+      : texture(&whole),
+        source{0, 0, double(whole.width), double(whole.height)},
+        width(whole.width),
+        height(whole.height),
+        drawn(source) {}
+  explicit operator bool() const { return texture != nullptr; }
+};
