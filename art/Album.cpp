@@ -1,0 +1,62 @@
+#include "Album.h"
+
+#include <algorithm>
+#include <atomic>
+#include <cstdio>
+#include <cstdlib>
+#include <thread>
+
+namespace {
+struct Clip {
+  Sheet sheet;
+  std::string prefix;
+  int frames;
+};
+
+constinit std::vector<void (*)()> pages;  // ready before the first page of another file enters
+std::vector<Album::Entry> pictures;
+std::vector<Clip> clips;
+
+void fail(const std::string& name, const char* fault) {
+  std::fprintf(stderr, "%s: %s\n", name.c_str(), fault);
+  std::exit(1);
+}
+}  // namespace
+
+void picture(Sheet sheet, const std::string& name, std::function<Canvas()> draw) {
+  pictures.push_back({sheet, name, std::move(draw)});
+}
+
+void clip(Sheet sheet, const std::string& prefix, int frames, const std::function<Canvas(int frame)>& draw) {
+  clips.push_back({sheet, prefix, frames});
+  for (int frame = 0; frame < frames; ++frame)
+    picture(sheet, prefix + (frame < 9 ? "0" : "") + std::to_string(frame + 1), [=] { return draw(frame); });
+}
+
+Album::Page::Page(void (*enter)()) { pages.push_back(enter); }
+
+std::vector<Album::Entry> Album::entries() {
+  for (const auto enter : pages) enter();
+  std::ranges::sort(pictures, {}, &Entry::name);
+  for (std::size_t i = 1; i < pictures.size(); ++i)
+    if (pictures[i].name == pictures[i - 1].name) fail(pictures[i].name, "two pictures have this name");
+  for (const Clip& clip : clips)
+    if (std::ranges::count_if(pictures, [&](const Entry& entry) {
+          return entry.sheet == clip.sheet && entry.name.starts_with(clip.prefix);
+        }) != clip.frames)
+      fail(clip.prefix, "other pictures begin with the name of this clip");
+  return pictures;
+}
+
+std::vector<Canvas> Album::drawn(const std::vector<Entry>& entries) {
+  std::vector<Canvas> canvases(entries.size(), Canvas(0, 0));
+  std::atomic<std::size_t> next = 0;
+  const auto work = [&] {
+    for (std::size_t i; (i = next++) < entries.size();) canvases[i] = entries[i].draw();
+  };
+  std::vector<std::jthread> workers(std::thread::hardware_concurrency());
+  for (std::jthread& worker : workers) worker = std::jthread(work);
+  work();
+  workers.clear();
+  return canvases;
+}

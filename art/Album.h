@@ -1,0 +1,43 @@
+#pragma once
+
+#include <functional>
+#include <string>
+#include <vector>
+
+#include "Canvas.h"
+
+// Every picture of the game is drawn in a file of this folder and entered from there, so a new picture
+// touches only its own file:
+//
+//   const Album::Page bells([] {
+//     picture(Sheet::hud, "bellIcon", [] { return bell(0); });
+//     clip(Sheet::sprites, "bellItemSpriteStandAnim_", 3, [](int frame) { return bell(frame); });
+//   });
+//
+// All art faces left. Look at it: `artist --sheet bellItem bells.png`.
+
+// The atlases: what moves in rooms; the interface and the map; the intro; the room backgrounds.
+enum class Sheet { sprites, hud, intro, intro2, background };
+constexpr const char* kSheetNames[] = {"SpriteSheet", "HudSpriteSheet", "IntroSpriteSheet",
+                                       "Intro2SpriteSheet", "Group1Sheet"};
+
+void picture(Sheet sheet, const std::string& name, std::function<Canvas()> draw);
+// The frames are named prefix01, prefix02 …; `draw` gets them counted from 0.
+void clip(Sheet sheet, const std::string& prefix, int frames, const std::function<Canvas(int frame)>& draw);
+
+struct Album {
+  // Enters the pictures of one file.
+  struct Page {
+    explicit Page(void (*enter)());
+  };
+  struct Entry {
+    Sheet sheet;
+    std::string name;
+    std::function<Canvas()> draw;
+  };
+  // All pictures by name. Ends the program when two share a name, or when a clip's prefix catches foreign
+  // frames.
+  static std::vector<Entry> entries();
+  // Draws them on all cores.
+  static std::vector<Canvas> drawn(const std::vector<Entry>& entries);
+};

@@ -1,0 +1,96 @@
+#pragma once
+
+#include <functional>
+#include <initializer_list>
+#include <string_view>
+#include <tuple>
+#include <vector>
+
+#include "Palette.h"
+#include "platform/Geometry.h"
+
+// A point of a strip, with half the strip's width there.
+struct Knot {
+  double x, y, radius;
+};
+
+// Where a part of a picture stands: its own (0, 0) comes to `at`, turned clockwise by `angle` (radians).
+struct Place {
+  Point at;
+  double angle = 0;
+  Point scale = {1, 1};
+};
+
+// A picture in solid pixels. Pixel (x, y) covers x … x+1 and y … y+1, and a shape fills the pixels whose
+// centres it covers. First shapes, then the outline, then single pixels.
+class Canvas {
+ public:
+  Canvas(int width, int height, Color ground = kClear);
+
+  int width() const { return width_; }
+  int height() const { return height_; }
+  Color at(int x, int y) const { return inside(x, y) ? pixels_[y * width_ + x] : kClear; }
+  bool empty(int x, int y) const { return at(x, y) == kClear; }
+
+  // Shapes.
+  void ellipse(double centerX, double centerY, double radiusX, double radiusY, Tones tones);
+  void rect(double x, double y, double width, double height, Tones tones);
+  void polygon(const std::vector<Point>& corners, Tones tones);
+  void strip(const std::vector<Knot>& knots, Tones tones);  // a smooth curve through all knots
+  void line(Point from, Point to, Color color);             // one pixel wide
+
+  // Single pixels.
+  void dot(double x, double y, Color color);
+  // Rows of letters, each letter a colour of the key; other letters leave the pixel as it is.
+  struct Key {
+    char letter;
+    Color color;
+  };
+  void pixels(int x, int y, std::initializer_list<std::string_view> rows, std::initializer_list<Key> key);
+
+  // Where the drawing inside `draw` goes.
+  void placed(const Place& place, const std::function<void()>& draw);
+  void within(std::initializer_list<Tones> colors,
+              const std::function<void()>& draw);  // only upon these colours
+  void onArt(const std::function<void()>& draw);   // only upon pixels drawn before
+  void behind(const std::function<void()>& draw);  // only upon free pixels
+
+  // The whole picture.
+  void outline(Color color = kOutline);  // one pixel, on the free pixels around everything
+  void shade(Tones tones);               // lights all pixels of the base tone as one body
+  void recolor(Color from, Color to);
+  void fill(int x, int y, Color color);  // the connected area of one colour around (x, y)
+  // Scatters short specks over `on`, the same ones for the same seed. Density is the share of its pixels.
+  void specks(Color on, Color color, double density, int seed, int length = 1);
+
+  // Copies.
+  void stamp(const Canvas& picture, int x, int y);
+  Canvas mirrored() const;             // left and right change sides
+  Canvas flipped() const;              // top and bottom change sides
+  Canvas turned(int quarters) const;   // clockwise
+  Canvas rotated(double angle) const;  // clockwise about the centre, in the same size
+  Canvas scaled(int factor) const;
+  Canvas cropped(int x, int y, int width, int height) const;  // may reach beyond the edges
+  Canvas silhouette(Color color) const;
+
+  bool operator<(const Canvas& other) const {
+    return std::tie(width_, pixels_) < std::tie(other.width_, other.pixels_);
+  }
+
+ private:
+  using Test = std::function<bool(Color)>;
+
+  bool inside(int x, int y) const { return 0 <= x && x < width_ && 0 <= y && y < height_; }
+  void set(int x, int y, Color color);
+  void limited(Test test, const std::function<void()>& draw);
+  template <class Covers>
+  void shape(const Rectangle& bounds, Tones tones, Covers covers);
+  void light(const std::vector<char>& body, Tones tones);
+  template <class From>
+  static Canvas made(int width, int height, From from);
+
+  int width_, height_;
+  std::vector<Color> pixels_;
+  Matrix matrix_;
+  Test allowed_;
+};

@@ -1,0 +1,8 @@
+#pragma once
+
+#include <string>
+
+#include "Canvas.h"
+
+// Writes a PNG: 8 bits a pixel with a palette where up to 256 colours allow it, which loads fastest.
+void writePng(const Canvas& picture, const std::string& file);

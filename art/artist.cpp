@@ -1,0 +1,77 @@
+// Draws every picture of the game.
+//   artist --atlases DIR                    writes the atlases that the game embeds
+//   artist --list [PREFIX]                  names the pictures
+//   artist --sheet PREFIX FILE.png [SCALE]  shows pictures side by side, enlarged
+#include <cstdio>
+#include <exception>
+#include <filesystem>
+#include <iostream>
+
+#include "Atlas.h"
+#include "Png.h"
+
+namespace {
+std::vector<Album::Entry> chosen(const std::string& prefix) {
+  std::vector<Album::Entry> entries = Album::entries();
+  std::erase_if(entries, [&](const Album::Entry& entry) { return !entry.name.starts_with(prefix); });
+  return entries;
+}
+
+void writeAtlases(const std::filesystem::path& folder) {
+  std::filesystem::create_directories(folder);
+  const std::vector<Album::Entry> all = Album::entries();
+  for (int sheet = 0; sheet < int(std::size(kSheetNames)); ++sheet) {
+    std::vector<Album::Entry> entries = all;
+    std::erase_if(entries, [&](const Album::Entry& entry) { return int(entry.sheet) != sheet; });
+    writeAtlas(entries, folder / kSheetNames[sheet]);
+  }
+}
+
+// Each clip starts a row; still pictures follow each other.
+void writeSheet(const std::string& prefix, const std::string& file, int scale) {
+  constexpr Color kGround = 0x6FB7AE, kFrame = 0x7CC4BA;
+  const int widest = 1600 / scale;
+  const std::vector<Album::Entry> entries = chosen(prefix);
+  const std::vector<Canvas> pictures = Album::drawn(entries);
+  const auto stem = [&](int i) {
+    return entries[i].name.substr(0, entries[i].name.find_last_not_of("0123456789") + 1);
+  };
+  std::vector<std::pair<int, int>> places;
+  int x = 1, y = 1, width = 0, rowHeight = 0;
+  for (int i = 0; i < int(pictures.size()); ++i) {
+    const bool newClip = i > 0 && stem(i) != stem(i - 1) && entries[i].name.ends_with("01");
+    if (x > 1 && (newClip || x + pictures[i].width() > widest)) x = 1, y += rowHeight + 1, rowHeight = 0;
+    places.push_back({x, y});
+    x += pictures[i].width() + 1;
+    width = std::max(width, x);
+    rowHeight = std::max(rowHeight, pictures[i].height());
+  }
+  Canvas sheet(width, y + rowHeight + 1, kGround);
+  for (int i = 0; i < int(pictures.size()); ++i) {
+    const auto [left, top] = places[i];
+    sheet.rect(left, top, pictures[i].width(), pictures[i].height(), kFrame);
+    sheet.stamp(pictures[i], left, top);
+  }
+  writePng(sheet.scaled(scale), file);
+}
+}  // namespace
+
+int main(int count, char** arguments) try {
+  const std::vector<std::string> words(arguments + 1, arguments + count);
+  const std::string task = words.empty() ? "" : words[0];
+  if (task == "--atlases" && words.size() == 2)
+    writeAtlases(words[1]);
+  else if (task == "--list" && words.size() <= 2)
+    for (const Album::Entry& entry : chosen(words.size() == 2 ? words[1] : ""))
+      std::cout << kSheetNames[int(entry.sheet)] << ' ' << entry.name << '\n';
+  else if (task == "--sheet" && (words.size() == 3 || words.size() == 4))
+    writeSheet(words[1], words[2], words.size() == 4 ? std::stoi(words[3]) : 4);
+  else {
+    std::cerr << "artist --atlases DIR | --list [PREFIX] | --sheet PREFIX FILE.png [SCALE]\n";
+    return 2;
+  }
+  return 0;
+} catch (const std::exception& error) {
+  std::cerr << error.what() << '\n';
+  return 1;
+}
