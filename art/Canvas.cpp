@@ -31,19 +31,23 @@ void Canvas::shape(const Rectangle& bounds, Tones tones, Covers covers) {
   if (!tones.flat()) light(body, tones);
 }
 
-// Follows the light through the body: the first part of its way is lit, the last part lies in shadow.
+// The rim towards the light is lit, the rim away from it lies in shadow; thick bodies have wide rims.
 void Canvas::light(const std::vector<char>& body, Tones tones) {
   const auto way = [&](int x, int y, int step) {
     int length = 0;
     while (inside(x, y) && body[y * width_ + x]) x += step, y += step, ++length;
     return length;
   };
+  long pixels = 0, lengths = 0;
+  for (int y = 0; y < height_; ++y)
+    for (int x = 0; x < width_; ++x)
+      if (body[y * width_ + x]) ++pixels, lengths += way(x, y, -1) + way(x, y, 1) - 1;
+  const int rim = pixels ? std::lround(0.22 * lengths / pixels) : 0;
   for (int y = 0; y < height_; ++y)
     for (int x = 0; x < width_; ++x) {
       if (!body[y * width_ + x]) continue;
-      const int before = way(x, y, -1) - 1, after = way(x, y, 1) - 1;
-      const double depth = (before + 0.5) / (before + after + 1);
-      set(x, y, depth < 0.25 ? tones.light : depth > 0.75 ? tones.dark : tones.base);
+      const bool lit = way(x, y, -1) <= rim, shadowed = way(x, y, 1) <= rim;
+      set(x, y, lit == shadowed ? tones.base : lit ? tones.light : tones.dark);
     }
 }
 
