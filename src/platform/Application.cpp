@@ -5,6 +5,7 @@
 #include <algorithm>
 #include <chrono>
 
+#include "platform/Mailbox.h"
 #include "platform/Renderer.h"
 
 namespace {
@@ -28,6 +29,7 @@ Application::Application(const RuntimeOptions& options)
     : stage((Runtime::start(options), options.width), options.height) {}
 
 void Application::step() {
+  Mailbox::deliver();
   Runtime::frameOver();
   stage.advance(kFrameSeconds);
 }
@@ -39,6 +41,7 @@ void Application::run(long frames) {
   double due = kFrameSeconds;
   while (!Runtime::exiting() && frames != 0) {
     handleEvents();
+    Mailbox::deliver();
     const auto now = Clock::now();
     due = std::min(due + std::chrono::duration<double>(now - last).count(), kFramesToCatchUp * kFrameSeconds);
     last = now;
