@@ -1,0 +1,21 @@
+#pragma once
+
+#include "game_utils/StateMachine.h"
+
+// Guards the time of a level run, which Utils keeps: pauses do not stack, and a timer that does not run
+// ignores them.
+class LevelTimer {
+ public:
+  static LevelTimer& getInstance();
+
+  StateMachine stateMachine;
+
+  void startTimer();
+  void startPause();
+  void endPause();
+  void stopTimer();  // the level time itself goes on with the clock
+  void resetTimer();
+
+ private:
+  LevelTimer();
+};
