@@ -9,7 +9,7 @@ void FrameAnimation::setCurrentFrame(int frame) {
   current_ = frame;
   shown_ = 0;
   complete_ = false;
-  if (frame < numFrames()) picture = frames_[frame];
+  if (frame >= 0 && frame < numFrames()) picture = frames_[frame];
 }
 
 void FrameAnimation::reverseFrames() {
@@ -29,15 +29,15 @@ void FrameAnimation::advanceTime(double seconds) {
   constexpr double kRounding = 1e-9;
   shown_ += seconds;
   int next = current_;
-  while (shown_ >= seconds_[next] - kRounding) {
+  // A frame without a duration passes at once, but a clip of only such frames still stops somewhere.
+  for (int passed = 0; passed <= numFrames() && shown_ >= seconds_[next] - kRounding;) {
     if (next == numFrames() - 1 && !loop) {
       complete_ = true;
       break;
     }
-    const double duration = seconds_[next];
-    shown_ = std::max(0.0, shown_ - duration);
+    passed = seconds_[next] > 0 ? 0 : passed + 1;
+    shown_ = std::max(0.0, shown_ - seconds_[next]);
     next = (next + 1) % numFrames();
-    if (duration <= 0) break;  // a frame without a duration lasts one step
   }
   current_ = next;
   picture = frames_[current_];

@@ -37,6 +37,7 @@ double Runtime::random() { return static_cast<double>(generator() >> 11) * 0x1p-
 int Runtime::screenWidth() { return options.width; }
 int Runtime::screenHeight() { return options.height; }
 bool Runtime::stepped() { return options.stepped; }
+bool Runtime::phone() { return options.phone; }
 
 std::string Runtime::operatingSystem() { return options.phone ? "Phone" : SDL_GetPlatform(); }
 

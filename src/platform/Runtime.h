@@ -31,6 +31,7 @@ struct Runtime {
   static int screenWidth();
   static int screenHeight();
   static bool stepped();
+  static bool phone();
   static std::string operatingSystem();
   static std::vector<std::string> languages();  // the preferred ones, the first one first
   static std::filesystem::path storageFolder();

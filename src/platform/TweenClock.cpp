@@ -12,7 +12,9 @@ std::vector<TweenClock*>& clocks() {
 }
 }  // namespace
 
-Animatable::~Animatable() {
+Animatable::~Animatable() { leaveClock(); }
+
+void Animatable::leaveClock() {
   if (clock_) clock_->remove(*this);
 }
 

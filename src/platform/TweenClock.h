@@ -16,6 +16,7 @@ class Animatable {
   Animatable& operator=(const Animatable&) = delete;
   virtual ~Animatable();
   virtual void advanceTime(double seconds) = 0;
+  void leaveClock();
 
  private:
   friend class TweenClock;

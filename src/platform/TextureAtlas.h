@@ -1,0 +1,27 @@
+#pragma once
+
+#include <memory>
+#include <string_view>
+#include <vector>
+
+#include "platform/Texture.h"
+
+// A bitmap and the names of the pictures in it, both embedded in the program as "atlases/NAME.png" and
+// ".txt".
+class TextureAtlas {
+ public:
+  explicit TextureAtlas(std::string_view name);
+
+  // The picture of exactly that name; none for a name that is not there.
+  TextureRegion getTexture(std::string_view name) const;
+  // Every picture whose name begins so, in the order of their names.
+  std::vector<TextureRegion> getTextures(std::string_view prefix) const;
+
+ private:
+  struct Entry {
+    std::string_view name;
+    TextureRegion picture;
+  };
+  std::unique_ptr<Texture> texture_;
+  std::vector<Entry> entries_;  // sorted by name
+};
