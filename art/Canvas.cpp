@@ -32,7 +32,7 @@ void Canvas::shape(const Rectangle& bounds, Tones tones, Covers covers) {
 }
 
 // The rim towards the light is lit, the rim away from it lies in shadow; thick bodies have wide rims.
-void Canvas::light(const std::vector<char>& body, Tones tones) {
+void Canvas::light(const std::vector<char>& body, Tones tones, int rim) {
   const auto way = [&](int x, int y, int step) {
     int length = 0;
     while (inside(x, y) && body[y * width_ + x]) x += step, y += step, ++length;
@@ -42,7 +42,7 @@ void Canvas::light(const std::vector<char>& body, Tones tones) {
   for (int y = 0; y < height_; ++y)
     for (int x = 0; x < width_; ++x)
       if (body[y * width_ + x]) ++pixels, lengths += way(x, y, -1) + way(x, y, 1) - 1;
-  const int rim = pixels ? std::lround(0.22 * lengths / pixels) : 0;
+  if (!rim && pixels) rim = std::lround(0.22 * lengths / pixels);
   for (int y = 0; y < height_; ++y)
     for (int x = 0; x < width_; ++x) {
       if (!body[y * width_ + x]) continue;
@@ -114,7 +114,7 @@ void Canvas::line(Point from, Point to, Color color) {
 }
 
 void Canvas::dot(double x, double y, Color color) {
-  const Point p = matrix_ * Point{x, y};
+  const Point p = matrix_ * Point{std::floor(x) + 0.5, std::floor(y) + 0.5};
   set(std::floor(p.x), std::floor(p.y), color);
 }
 
@@ -169,10 +169,10 @@ void Canvas::outline(Color color) {
         set(x, y, color);
 }
 
-void Canvas::shade(Tones tones) {
+void Canvas::shade(Tones tones, int rim) {
   std::vector<char> body(pixels_.size());
   std::ranges::transform(pixels_, body.begin(), [=](Color color) { return color == tones.base; });
-  light(body, tones);
+  light(body, tones, rim);
 }
 
 void Canvas::recolor(Color from, Color to) { std::ranges::replace(pixels_, from, to); }

@@ -57,7 +57,7 @@ class Canvas {
 
   // The whole picture.
   void outline(Color color = kOutline);  // one pixel, on the free pixels around everything
-  void shade(Tones tones);               // lights all pixels of the base tone as one body
+  void shade(Tones tones, int rim = 0);  // lights all pixels of the base tone as one body; 0: a rim to fit its size
   void recolor(Color from, Color to);
   void fill(int x, int y, Color color);  // the connected area of one colour around (x, y)
   // Scatters short specks over `on`, the same ones for the same seed. Density is the share of its pixels.
@@ -85,7 +85,7 @@ class Canvas {
   void limited(Test test, const std::function<void()>& draw);
   template <class Covers>
   void shape(const Rectangle& bounds, Tones tones, Covers covers);
-  void light(const std::vector<char>& body, Tones tones);
+  void light(const std::vector<char>& body, Tones tones, int rim = 0);
   template <class From>
   static Canvas made(int width, int height, From from);
 

@@ -27,27 +27,30 @@ void writeAtlases(const std::filesystem::path& folder) {
   }
 }
 
-// Each clip starts a row; still pictures follow each other.
+// Clips stay in one row where they can, with a gap between them.
 void writeSheet(const std::string& prefix, const std::string& file, int scale) {
   constexpr Color kGround = 0x6FB7AE, kFrame = 0x7CC4BA;
   const int widest = 1600 / scale;
   const std::vector<Album::Entry> entries = chosen(prefix);
   const std::vector<Canvas> pictures = Album::drawn(entries);
-  const auto stem = [&](int i) {
-    return entries[i].name.substr(0, entries[i].name.find_last_not_of("0123456789") + 1);
-  };
   std::vector<std::pair<int, int>> places;
   int x = 1, y = 1, width = 0, rowHeight = 0;
-  for (int i = 0; i < int(pictures.size()); ++i) {
-    const bool newClip = i > 0 && stem(i) != stem(i - 1) && entries[i].name.ends_with("01");
-    if (x > 1 && (newClip || x + pictures[i].width() > widest)) x = 1, y += rowHeight + 1, rowHeight = 0;
+  for (std::size_t i = 0; i < pictures.size(); ++i) {
+    int needed = pictures[i].width();
+    if (entries[i].name.ends_with("01")) {
+      const std::string clip = entries[i].name.substr(0, entries[i].name.size() - 2);
+      for (std::size_t next = i + 1; next < entries.size() && entries[next].name.starts_with(clip); ++next)
+        needed += pictures[next].width() + 1;
+      if (x > 1) x += 3;
+    }
+    if (x > 1 && x + needed > widest) x = 1, y += rowHeight + 1, rowHeight = 0;
     places.push_back({x, y});
     x += pictures[i].width() + 1;
     width = std::max(width, x);
     rowHeight = std::max(rowHeight, pictures[i].height());
   }
   Canvas sheet(width, y + rowHeight + 1, kGround);
-  for (int i = 0; i < int(pictures.size()); ++i) {
+  for (std::size_t i = 0; i < pictures.size(); ++i) {
     const auto [left, top] = places[i];
     sheet.rect(left, top, pictures[i].width(), pictures[i].height(), kFrame);
     sheet.stamp(pictures[i], left, top);
