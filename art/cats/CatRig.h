@@ -6,7 +6,7 @@
 
 // How one cat differs from the others. Sizes are in pixels.
 struct CatLook {
-  enum class Ears { pointed, tall, folded, fins, lynx };
+  enum class Ears { pointed, tall, round, fins, lynx };
   enum class Tail { curl, club, fluke, whip, stub, brush, moon };
   enum class Wear { nothing, scarf, bow, moon, helmet };
 
@@ -15,15 +15,20 @@ struct CatLook {
   Color bib = kWhite.base;   // muzzle and paws
   Color inner = kPink.base;  // of the ears
   Color eye = kOutline;
-  Point head = {9, 7};       // radii
-  Point body = {7.5, 4.8};   // radii
-  double legs = 5;           // length
-  int paw = 3;               // width
+  Color line = kOutline;    // of the mouth and of closed eyes
+  Point head = {9, 7};      // radii
+  Point body = {7.5, 4.8};  // radii
+  Point neck = {};          // moves the head
+  double legs = 5;          // length
+  int paw = 3;              // width
   Ears ears = Ears::pointed;
   Tail tail = Tail::curl;
   Wear wear = Wear::nothing;
   bool stripes = false;
-  bool cheeks = false;  // tufts beside the face
+  bool brows = false;
+  bool glides = false;   // on the skin between its legs
+  bool ruff = false;     // tufts beside the face
+  Color patch = kClear;  // over one eye and on the back
 };
 
 // What a cat does in one frame. All counts from standing still, so whatever is left out is at rest.
@@ -33,24 +38,25 @@ struct CatPose {
   enum class Mouth { still, cry, smile };
 
   View view = View::side;
-  Point body = {};       // moved by
-  double lean = 0;       // of the body in radians, chest up
-  double stretch = 1;    // longer and flatter, or shorter and higher
-  Point head = {};       // moved by, on top of the body
-  // Moved by: near and far foreleg, near and far hind leg. A cat that holds on to something gives the places.
+  Point body = {};     // moved by
+  double lean = 0;     // of the body in radians, chest up
+  double stretch = 1;  // longer and flatter, or shorter and higher
+  Point head = {};     // moved by, on top of the body
+  // Near and far foreleg, near and far hind leg: moved by, or the places that a cat holds on to.
   std::array<Point, 4> paws = {};
   bool holds = false;
-  double tail = 0;       // raised by, in radians
-  double curl = 0;       // bent further by, in radians
-  Point wind = {};       // how far ears and scarf trail
+  double tail = 0;  // raised by, in radians
+  double curl = 0;  // bent further by, in radians
+  Point wind = {};  // how far ears and scarf trail
   Eyes eyes = Eyes::open;
   Mouth mouth = Mouth::still;
-  int quarters = 0;      // the whole cat turned clockwise about the point between its paws,
-  Point moved = {};      // and then moved by this
+  int quarters = 0;  // the whole cat turned clockwise about the point between its paws,
+  Point moved = {};  // and then moved by this
+  bool looksBack = false;
   bool mirrored = false;
 };
 
 // Frames of cats have this size. The cat stands on row kCatFloor, its middle above column kCatMiddle.
-constexpr int kCatWidth = 48, kCatHeight = 44, kCatFloor = 36, kCatMiddle = 20;
+constexpr int kCatWidth = 56, kCatHeight = 52, kCatFloor = 36, kCatMiddle = 20;
 
 Canvas drawCat(const CatLook& look, const CatPose& pose);
