@@ -1,19 +1,22 @@
 #pragma once
 
-#include "platform/Renderer.h"
+#include <functional>
+
 #include "platform/Texture.h"
 
-// A texture that pictures are drawn into.
+class DisplayObject;
+
+// A texture that pictures are drawn into, once, when it is first seen. `paint` gets a function that draws a
+// picture where it stands:
+//   RenderTexture face(16, 16, [](const auto& draw) { draw(Image("whiteQuad"_hud)); });
 class RenderTexture : public Texture {
  public:
-  RenderTexture(int width, int height) : Texture(std::vector<uint8_t>(), width, height) {}
+  using Draw = std::function<void(const DisplayObject&)>;
+  RenderTexture(int width, int height, std::function<void(const Draw&)> paint)
+      : Texture(std::vector<uint8_t>(), width, height), paint_(std::move(paint)) {}
 
-  // Draws the picture where it stands, over what is there already or in place of it.
-  void draw(const DisplayObject& picture, bool clearFirst = false) {
-    Renderer::instance().draw(picture, *this, {}, clearFirst || !used_);
-    used_ = true;
-  }
+  unsigned id() const override;
 
  private:
-  bool used_ = false;
+  mutable std::function<void(const Draw&)> paint_;  // none once it has run
 };

@@ -77,6 +77,7 @@ Renderer& Renderer::instance() {
 bool Renderer::running() { return theRenderer != nullptr; }
 
 Renderer::Renderer() {
+  if (Runtime::stepped()) SDL_SetHint(SDL_HINT_VIDEODRIVER, "offscreen");
   if (SDL_InitSubSystem(SDL_INIT_VIDEO) != 0)
     throw std::runtime_error(std::string("No screen: ") + SDL_GetError());
   SDL_GL_SetAttribute(SDL_GL_CONTEXT_PROFILE_MASK, SDL_GL_CONTEXT_PROFILE_ES);
@@ -85,7 +86,7 @@ Renderer::Renderer() {
   SDL_GL_SetAttribute(SDL_GL_ALPHA_SIZE, 8);
   const int width = Runtime::screenWidth(), height = Runtime::screenHeight();
   window_ = SDL_CreateWindow("Tindera 2", SDL_WINDOWPOS_CENTERED, SDL_WINDOWPOS_CENTERED, width, height,
-                             SDL_WINDOW_OPENGL | (Runtime::stepped() ? SDL_WINDOW_HIDDEN : 0));
+                             SDL_WINDOW_OPENGL);
   context_ = window_ ? SDL_GL_CreateContext(window_) : nullptr;
   if (!context_) throw std::runtime_error(std::string("No OpenGL ES 2: ") + SDL_GetError());
   SDL_GL_SetSwapInterval(Runtime::stepped() ? 0 : 1);
@@ -139,6 +140,7 @@ void Renderer::quad(const Texture& texture, bool smooth, const Matrix& m, const 
                     const Rectangle& source, const std::array<Color, 4>& corners) {
   if (&texture != texture_ || smooth != smooth_ || vertices_.size() == kQuadsInBatch * 4) {
     flush();
+    texture.id();  // a texture that is painted at first sight draws now
     texture_ = &texture;
     smooth_ = smooth;
   }
@@ -262,22 +264,16 @@ std::vector<uint8_t> Renderer::readPixels() {
   return pixels;
 }
 
-void Renderer::draw(const DisplayObject& picture, Texture& target, const Matrix& matrix, bool clearFirst) {
+void Renderer::paint(const Texture& target, const std::function<void()>& drawPictures) {
   const Target before = target_;
+  const Scope plain(*this, State{});
   GLuint framebuffer = 0;
   glGenFramebuffers(1, &framebuffer);
-  const GLuint texture = target.id();
   aim({framebuffer, target.width, target.height, true});
-  glFramebufferTexture2D(GL_FRAMEBUFFER, GL_COLOR_ATTACHMENT0, GL_TEXTURE_2D, texture, 0);
-  if (clearFirst) {
-    glClearColor(0, 0, 0, 0);
-    glClear(GL_COLOR_BUFFER_BIT);
-  }
-  {
-    const Scope plain(*this, State{});
-    picture.draw(*this, matrix * picture.matrix(), picture.alpha);
-    flush();
-  }
+  glFramebufferTexture2D(GL_FRAMEBUFFER, GL_COLOR_ATTACHMENT0, GL_TEXTURE_2D, target.id(), 0);
+  glClearColor(0, 0, 0, 0);
+  glClear(GL_COLOR_BUFFER_BIT);
+  drawPictures();
   aim(before);
   glDeleteFramebuffers(1, &framebuffer);
 }

@@ -11,7 +11,6 @@
 #include "platform/Geometry.h"
 #include "platform/Texture.h"
 
-class DisplayObject;
 class Stage;
 struct SDL_Window;
 
@@ -31,8 +30,8 @@ class Renderer {
   void drawStage(const Stage& stage);
   void present();                     // shows what was drawn
   std::vector<uint8_t> readPixels();  // RGBA of the whole screen, the upper row first
-  void draw(const DisplayObject& picture, Texture& target, const Matrix& matrix, bool clearFirst);
-  long drawCalls() const { return drawCalls_; }  // since the start
+  void paint(const Texture& target, const std::function<void()>& drawPictures);  // over nothing
+  long drawCalls() const { return drawCalls_; }                                  // since the start
 
   // What pictures call while they are drawn.
   void quad(const Texture& texture, bool smooth, const Matrix& matrix, const Rectangle& place,

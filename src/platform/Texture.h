@@ -17,15 +17,12 @@ class Texture {
   virtual ~Texture();
 
   const int width, height;
-  unsigned id() const;  // the card's name for it
-
- protected:
-  Texture(int width, int height) : width(width), height(height) {}
-  mutable unsigned id_ = 0;
+  virtual unsigned id() const;  // the card's name for it
 
  private:
   std::span<const unsigned char> png_;
   mutable std::vector<uint8_t> rgba_;
+  mutable unsigned id_ = 0;
 };
 
 // A picture inside a texture. Transparent borders may have been cut away: `drawn` is where the rest lies in

@@ -1,0 +1,30 @@
+#pragma once
+
+#include "platform/Container.h"
+#include "platform/Image.h"
+
+// Shows its down face while a finger that came down on it is held there, and is triggered when that finger
+// lifts. What is added to it stands on its face and belongs to it.
+class Button : public Container {
+ public:
+  Button(const TextureRegion& up, const TextureRegion& down);
+
+  Signal<Button&> triggered;
+  bool enabled = true;       // otherwise it takes touches and does nothing
+  bool liftsOutside = true;  // a finger that slides off lets it up again
+
+  bool isDown() const { return down_; }
+  void setDown(bool down);
+
+  DisplayObject* hitTest(Point point) override;  // the button itself for all that lies on it
+
+ private:
+  void handle(const Touch& touch);
+
+  const TextureRegion faces_[2];
+  Image face_;
+  bool down_ = false;
+  Subscription touches_;
+};
+
+inline bool isOnButton(const Touch& touch) { return dynamic_cast<const Button*>(touch.target); }
