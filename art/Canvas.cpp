@@ -247,6 +247,22 @@ Canvas Canvas::cropped(int x, int y, int width, int height) const {
   return made(width, height, [&](int u, int v) { return at(x + u, y + v); });
 }
 
+Canvas::Box Canvas::bounds() const {
+  int left = width_, top = height_, right = 0, bottom = 0;
+  for (int y = 0; y < height_; ++y)
+    for (int x = 0; x < width_; ++x) {
+      if (empty(x, y)) continue;
+      left = std::min(left, x), right = std::max(right, x + 1);
+      top = std::min(top, y), bottom = std::max(bottom, y + 1);
+    }
+  return right ? Box{left, top, right - left, bottom - top} : Box{0, 0, 1, 1};
+}
+
+Canvas Canvas::trimmed() const {
+  const auto [x, y, width, height] = bounds();
+  return cropped(x, y, width, height);
+}
+
 Canvas Canvas::silhouette(Color color) const {
   return made(width_, height_, [&](int x, int y) { return empty(x, y) ? kClear : color; });
 }

@@ -57,7 +57,8 @@ class Canvas {
 
   // The whole picture.
   void outline(Color color = kOutline);  // one pixel, on the free pixels around everything
-  void shade(Tones tones, int rim = 0);  // lights all pixels of the base tone as one body; 0: a rim to fit its size
+  void shade(Tones tones,
+             int rim = 0);  // lights all pixels of the base tone as one body; 0: a rim to fit its size
   void recolor(Color from, Color to);
   void fill(int x, int y, Color color);  // the connected area of one colour around (x, y)
   // Scatters short specks over `on`, the same ones for the same seed. Density is the share of its pixels.
@@ -71,7 +72,14 @@ class Canvas {
   Canvas rotated(double angle) const;  // clockwise about the centre, in the same size
   Canvas scaled(int factor) const;
   Canvas cropped(int x, int y, int width, int height) const;  // may reach beyond the edges
+  Canvas trimmed() const;  // without transparent borders; one pixel of a wholly transparent picture
   Canvas silhouette(Color color) const;
+
+  // The smallest box around all pixels.
+  struct Box {
+    int x, y, width, height;
+  };
+  Box bounds() const;
 
   bool operator<(const Canvas& other) const {
     return std::tie(width_, pixels_) < std::tie(other.width_, other.pixels_);

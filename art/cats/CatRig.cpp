@@ -25,7 +25,7 @@ constexpr TailShape kTails[] = {
     {6, 2.0, 0.2, 2.2, 2.4, 2.6},    // club
     {8, 1.9, 0.12, 1.6, 1.2, 1.0},   // fluke
     {12, 1.8, 0.16, 1.1, 1.0, 1.0},  // whip
-    {3, 1.0, 0.1, 1.8, 2.0, 2.0},    // stub
+    {4, 1.1, 0.1, 1.5, 2.0, 2.2},    // stub
     {10, 1.9, 0.2, 1.8, 4.2, 2.2},   // brush
     {11, 2.0, 0.3, 1.0, 2.6, 0.6},   // moon
 };
@@ -45,8 +45,7 @@ class Rig {
         bodyX(cat.body.x * pose.stretch * (side ? 1 : 0.8)),
         bodyY(cat.body.y / std::sqrt(pose.stretch) * (side ? 1 : 1.15)),
         stand{side ? 1.5 + std::max(0.0, std::round(cat.body.x + cat.head.x - 17.5)) : 0.0, 0},
-        middle(stand + Point{0, 0.5 - std::floor(std::max(cat.legs + cat.body.y * 0.5, cat.body.y + 1.5))} +
-               pose.body) {}
+        middle{stand.x + pose.body.x, restingY()} {}
 
   Canvas draw() {
     const Place place{.at = Point{kCatMiddle, kCatFloor} + pose.moved,
@@ -65,7 +64,7 @@ class Rig {
     at = at + Point{side ? cat.neck.x : 0, cat.neck.y};
     if (!pose.quarters) {  // stays within the frame
       at.x = std::max(at.x, cat.head.x + (cat.ruff ? 3 : 1) - kCatMiddle);
-      at.y = std::max(at.y, cat.head.y + kEarHeight + 1 - kCatFloor - pose.moved.y);
+      at.y = std::clamp(at.y, cat.head.y + kEarHeight + 1 - kCatFloor - pose.moved.y, -cat.head.y);
     }
     const Point onPicture = place.at + rotated({std::round(at.x), std::round(at.y)}, place.angle);
     const int x = std::lround(onPicture.x) - kHeadMiddle, y = std::lround(onPicture.y) - kHeadMiddle;
@@ -80,6 +79,31 @@ class Rig {
     return pose.mirrored ? mirrored() : picture;
   }
 
+  Canvas drawHead(double angle) const {
+    Canvas head(2 * kHeadMiddle, 2 * kHeadMiddle);
+    const Point scale{pose.looksBack ? -1.0 : 1.0, 1};
+    head.placed({.at = {kHeadMiddle, kHeadMiddle}, .angle = angle, .scale = scale}, [&] {
+      const auto [rx, ry] = cat.head;
+      drawEar(head, -1);
+      drawEar(head, 1);
+      head.ellipse(0, 0, rx, ry, cat.coat.base);
+      if (cat.ruff)
+        for (const int way : {-1, 1}) {
+          head.polygon({{way * (rx - 3), -1}, {way * (rx + 2.5), 2}, {way * (rx - 2), 4}}, cat.coat.base);
+          head.polygon({{way * (rx - 4), 2}, {way * (rx + 0.5), 6}, {way * (rx - 6), ry}}, cat.coat.base);
+        }
+      head.shade(cat.coat, 1);
+      if (cat.patch != kClear)
+        head.within({cat.coat}, [&] { head.ellipse(rx * 0.45, -ry * 0.4, rx * 0.5, ry * 0.7, cat.patch); });
+      if (cat.stripes)
+        for (const int x : {-3, -1, 1}) head.rect(side ? x : x + 0.5, -ry, 1, 3, cat.mark);
+      if (cat.wear == Wear::helmet) drawHelmet(head);
+      if (pose.view != View::back) drawFace(head);
+      if (cat.wear == Wear::bow) drawBow(head, side ? 1 : 0, -ry);
+    });
+    return head;
+  }
+
  private:
   // About the cat's middle, or as near to it as a long tail lets it stay within the frame.
   Canvas mirrored() const {
@@ -92,6 +116,12 @@ class Rig {
     int left = 0;
     while (left < kCatWidth - 2 * kCatMiddle && isFree(left)) ++left;
     return turned.cropped(left, 0, kCatWidth, kCatHeight);
+  }
+
+  // The belly may touch the ground, but not sink into it.
+  double restingY() const {
+    const double y = 0.5 - std::floor(std::max(cat.legs + cat.body.y * 0.5, cat.body.y + 1.5)) + pose.body.y;
+    return pose.holds ? y : std::min(y, -bodyY);
   }
 
   Point onBody(double x, double y) const { return middle + rotated({x, y}, pose.lean); }
@@ -185,30 +215,6 @@ class Rig {
       }
   }
 
-  Canvas drawHead(double angle) const {
-    Canvas head(2 * kHeadMiddle, 2 * kHeadMiddle);
-    const Point scale{pose.looksBack ? -1.0 : 1.0, 1};
-    head.placed({.at = {kHeadMiddle, kHeadMiddle}, .angle = angle, .scale = scale}, [&] {
-      const auto [rx, ry] = cat.head;
-      drawEar(head, -1);
-      drawEar(head, 1);
-      head.ellipse(0, 0, rx, ry, cat.coat.base);
-      if (cat.ruff)
-        for (const int way : {-1, 1}) {
-          head.polygon({{way * (rx - 3), -1}, {way * (rx + 2.5), 2}, {way * (rx - 2), 4}}, cat.coat.base);
-          head.polygon({{way * (rx - 4), 2}, {way * (rx + 0.5), 6}, {way * (rx - 6), ry}}, cat.coat.base);
-        }
-      head.shade(cat.coat, 1);
-      if (cat.patch != kClear)
-        head.within({cat.coat}, [&] { head.ellipse(rx * 0.45, -ry * 0.4, rx * 0.5, ry * 0.7, cat.patch); });
-      if (cat.stripes)
-        for (const int x : {-3, -1, 1}) head.rect(side ? x : x + 0.5, -ry, 1, 3, cat.mark);
-      if (pose.view != View::back) drawFace(head);
-      if (cat.wear == Wear::bow) drawBow(head, rx - 1.5, -ry + 2);
-    });
-    return head;
-  }
-
   // Way is -1 for the left ear and 1 for the right one.
   void drawEar(Canvas& head, int way) const {
     const auto [rx, ry] = cat.head;
@@ -247,6 +253,15 @@ class Rig {
         if (seen) head.polygon({at(1.5, top - 2), at(1.5, top + 3), at(rx - 4, top)}, cat.inner);
         break;
     }
+  }
+
+  void drawHelmet(Canvas& head) const {
+    const auto [rx, ry] = cat.head;
+    head.polygon(
+        {{-rx, -3}, {-rx + 1, -ry - 1}, {-rx / 2, -ry - 3}, {rx / 2, -ry - 3}, {rx - 1, -ry - 1}, {rx, -3}},
+        kGreen);
+    head.rect(-rx - 1, -4, 2 * rx + 2, 1, kGreen.dark);
+    head.pixels(side ? -3 : -1, -ry - 1, {".y.", "yyy", "y.y"}, {{'y', kYellow.base}});
   }
 
   void drawBow(Canvas& head, double x, double y) const {
@@ -295,7 +310,7 @@ class Rig {
       case Eyes::open: return narrow ? draw({"se", "ke", "ke", "ee"}) : draw({"see", "eke", "eke", "eee"});
       case Eyes::half: return narrow ? draw({"cc", "cc", "ke", "ee"}) : draw({"ccc", "ccc", "eke", "eee"});
       case Eyes::closed: return narrow ? draw({"", "", "", "ll"}) : draw({"", "", "", "lll"});
-      case Eyes::happy: return narrow ? draw({"", ".l", "l."}) : draw({"", ".l.", "l.l"});
+      case Eyes::happy: return narrow ? draw({".l", "l."}) : draw({".l.", "l.l"});
       case Eyes::tight: return x < -1 ? draw({"", "l.", ".l", "l."}) : draw({"", ".l", "l.", ".l"});
       case Eyes::wide: return narrow ? draw({"ww", "wk", "wk", "ww"}) : draw({"www", "wkw", "wkw", "www"});
     }
@@ -311,3 +326,9 @@ class Rig {
 }  // namespace
 
 Canvas drawCat(const CatLook& look, const CatPose& pose) { return Rig(look, pose).draw(); }
+
+Canvas drawCatHead(const CatLook& look, const CatPose& pose) {
+  Canvas head = Rig(look, pose).drawHead(0);
+  head.outline();
+  return head.trimmed();
+}

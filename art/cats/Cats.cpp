@@ -2,7 +2,7 @@
 #include <numbers>
 
 #include "Album.h"
-#include "CatRig.h"
+#include "CatLooks.h"
 
 namespace {
 using enum CatPose::View;
@@ -11,73 +11,6 @@ using enum CatPose::Mouth;
 using Poses = std::vector<CatPose>;
 
 constexpr double kCircle = 2 * std::numbers::pi;
-
-const CatLook kAlex{.coat = kGrey, .mark = kGrey.dark, .wear = CatLook::Wear::scarf, .stripes = true};
-const CatLook kRuVeru{.coat = {0xB23A2A, 0xE8602C, 0xFF9A4D},
-                      .mark = kPlum.base,
-                      .head = {10.5, 8},
-                      .body = {10, 6.8},
-                      .neck = {-1, 4},
-                      .paw = 4,
-                      .ears = CatLook::Ears::lynx,
-                      .tail = CatLook::Tail::club,
-                      .stripes = true,
-                      .brows = true,
-                      .ruff = true};
-const CatLook kShinji{.coat = kBlue,
-                      .mark = kNavy.light,
-                      .inner = kSky.light,
-                      .head = {8.5, 6.5},
-                      .body = {8.5, 4.4},
-                      .ears = CatLook::Ears::fins,
-                      .tail = CatLook::Tail::fluke};
-const CatLook kKuro{.coat = {0x16121C, 0x322937, 0x574960},
-                    .mark = kPlum.base,
-                    .bib = kInk.light,
-                    .inner = kPlum.light,
-                    .eye = kYellow.base,
-                    .line = kLavender.light,
-                    .head = {8.5, 6.5},
-                    .body = {7, 4.2},
-                    .legs = 6,
-                    .ears = CatLook::Ears::tall,
-                    .tail = CatLook::Tail::whip};
-const CatLook kAmy{.coat = kWhite,
-                   .mark = kOrange.base,
-                   .bib = kWhite.light,
-                   .head = {7.5, 6},
-                   .body = {5.2, 3.8},
-                   .legs = 3.5,
-                   .tail = CatLook::Tail::stub,
-                   .wear = CatLook::Wear::bow,
-                   .patch = kOrange.base};
-const CatLook kOlli{.coat = kBrown,
-                    .mark = kPeach.base,
-                    .bib = kPeach.light,
-                    .head = {9, 6.5},
-                    .body = {7, 5},
-                    .legs = 4,
-                    .ears = CatLook::Ears::round,
-                    .tail = CatLook::Tail::brush,
-                    .glides = true};
-const CatLook kLuna{.coat = {0x9A86C8, 0xD9CCF2, 0xFFFFFF},
-                    .mark = kYellow.base,
-                    .bib = kWhite.light,
-                    .eye = kBlue.base,
-                    .head = {8.5, 7},
-                    .body = {7.2, 4.4},
-                    .tail = CatLook::Tail::moon,
-                    .wear = CatLook::Wear::moon};
-const CatLook kBrutus{.coat = kStone,
-                      .mark = kStone.dark,
-                      .head = {11, 8},
-                      .body = {12.5, 8.5},
-                      .neck = {0, 5},
-                      .paw = 5,
-                      .ears = CatLook::Ears::round,
-                      .tail = CatLook::Tail::club,
-                      .stripes = true,
-                      .ruff = true};
 
 // One step of a gait: the paws swing in pairs, the near foreleg with the far hind leg.
 CatPose step(double phase, double stride, double lift) {
@@ -345,6 +278,10 @@ const Poses kBack{
 const Poses kSleep{
     {.body = {0, 3}, .stretch = 1.15, .head = {-1, 4}, .tail = -0.9, .curl = 1, .eyes = closed},
     {.body = {0, 2}, .stretch = 1.05, .head = {-1, 5}, .tail = -0.9, .curl = 1, .eyes = closed}};
+// Too round to lie flat.
+const Poses kBigSleep{
+    {.body = {2, 3}, .stretch = 1.05, .head = {-2, 9}, .tail = -1, .curl = 1.5, .eyes = closed},
+    {.body = {2, 3}, .stretch = 0.95, .head = {-3, 9}, .tail = -0.9, .curl = 1.5, .eyes = closed}};
 const Poses kWakeUp{
     {.body = {0, 3}, .stretch = 1.15, .head = {-1, 3}, .tail = -0.7, .curl = 0.6, .eyes = half},
     {.body = {0, 3}, .stretch = 1.15, .head = {-1, 2}, .tail = -0.6, .curl = 0.4, .eyes = closed},
@@ -704,7 +641,32 @@ const Set kSets[] = {
     {"bigCatHero",
      kBrutus,
      14,
-     {{"FallRun", kFallRun}, {"LevelStart", kLevelStart}, {"LevelComplete", laugh()}, {"Sleep", kSleep}}}};
+     {{"FallRun", kFallRun}, {"LevelStart", kLevelStart}, {"LevelComplete", laugh()}, {"Sleep", kBigSleep}}}};
+
+const Clip kSoldierClips[] = {
+    {"Stand", kStand}, {"Walk", walk()}, {"Turn", kTurn}, {"Jump", kJump}, {"Defeated", {kInjured[0]}}};
+const Set kSoldierSet{"soldierCat", kSoldier, 16, {}};
+
+// What a hit cat looks like when it falls out of the level.
+const CatPose kGameOver{.view = front,
+                        .body = {0, -2},
+                        .head = {0, 1},
+                        .paws = {{{-8, -9}, {8, -9}, {-3, -1}, {3, -1}}},
+                        .eyes = tight,
+                        .mouth = cry};
+
+// Goggles and snorkel around the eyes of a head whose middle is at (x, y).
+Canvas scubaMask(double x, double y, double width) {
+  Canvas mask(24, 24);
+  mask.placed({.at = {x, y}}, [&] {
+    mask.rect(-width, -3, width + 5, 6, kRed);
+    mask.rect(5, -1, 5, 2, kRed.dark);
+    mask.strip({{9, 3, 1}, {9, -3, 1}, {8, -7, 1}}, kYellow);
+    mask.outline();
+    mask.rect(1 - width, -2, width + 3, 4, kClear);
+  });
+  return mask;
+}
 
 void enter(const Set& set, const Clip& poses) {
   const std::string stem = poses.stem;
@@ -721,4 +683,21 @@ const Album::Page cats([] {
     for (const Clip& poses : set.clips) enter(set, poses);
   }
   picture(Sheet::sprites, "ruVeruBackAnim_a", [] { return drawCat(kRuVeru, kBack[0]); });
+  for (const Clip& poses : kSoldierClips) enter(kSoldierSet, poses);
+
+  // One frame for each cat that can be played; their sets come first.
+  clip(Sheet::sprites, "heroGameOverParticleSpriteAnim_", 6,
+       [](int cat) { return drawCat(kSets[cat].look, kGameOver).cropped(0, 2, 40, 40); });
+  clip(Sheet::sprites, "heroWallSuperJumpParticleSpriteAnim_", 6, [](int cat) {
+    const CatLook& look = kSets[cat].look;
+    return drawCat(look, kHop[1]).silhouette(look.coat.light);
+  });
+  clip(Sheet::sprites, "scubaMaskSpriteAnim_", 2,
+       [](int isBig) { return isBig ? scubaMask(8, 8, 10) : scubaMask(9, 6, 9); });
+  picture(Sheet::sprites, "darkCatLight", [] {
+    Canvas light(16, 16);
+    light.ellipse(8, 8, 8, 8, kYellow.base);
+    light.ellipse(8, 8, 5, 5, kYellow.light);
+    return light;
+  });
 });
