@@ -3,6 +3,9 @@
 #include <algorithm>
 #include <cmath>
 
+// The nearest whole number. Halves go up.
+inline double rounded(double value) { return std::floor(value + 0.5); }
+
 struct Point {
   double x = 0, y = 0;
   bool operator==(const Point&) const = default;

@@ -133,8 +133,10 @@ class Reader {
     if (gid && !takeTile(object, gid, marker)) return;
     if (const string type = typeOf(object); !type.empty()) marker.type = type;
     marker.name = object.attribute("name").value();
-    marker.width = object.attribute("width").as_double(marker.width);
-    marker.height = object.attribute("height").as_double(marker.height);
+    const double width = object.attribute("width").as_double(),
+                 height = object.attribute("height").as_double();
+    if (gid) marker.scaleX = width / marker.width, marker.scaleY = height / marker.height;
+    marker.width = width, marker.height = height;
     marker.rotation = object.attribute("rotation").as_double();
     for (const auto property : object.child("properties").children("property")) {
       const string name = property.attribute("name").value();

@@ -13,6 +13,7 @@ struct LayoutClip {
   std::string name;
   double x = 0, y = 0;               // its own point, in the clip that holds it
   double width = 0, height = 0;      // of the area that it covers
+  double scaleX = 1, scaleY = 1;     // how far a tile is stretched
   double rotation = 0;               // in degrees, clockwise
   bool isFlipped = false;            // left to right
   bool isFlippedVer = false;         // top to bottom
@@ -29,6 +30,6 @@ struct LayoutClip {
   // Reads a map. Of its groups "frame 1", "frame 2" … only the chosen frame counts.
   // Throws std::runtime_error with the name of the file and the line of everything that is wrong with it.
   static LayoutClip read(std::string_view text, const std::string& file, PointOf pointOf, int frame = 1);
-  static LayoutClip load(const std::string& embeddedFile, PointOf pointOf,
-                         int frame = 1);  // "rooms/Map1_1_1.tmx"
+  // The same with an embedded file, "rooms/Map1_1_1.tmx".
+  static LayoutClip load(const std::string& file, PointOf pointOf, int frame = 1);
 };
