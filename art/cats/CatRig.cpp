@@ -54,7 +54,7 @@ class Rig {
       if (pose.view != View::back) drawTail();
       drawLeg(side ? 1 : 2);
       drawLeg(3);
-      if (cat.glides && !pose.holds) drawSkin();
+      if (cat.glides && side && !pose.holds) drawSkin();
       drawBody();
       drawLeg(0);
       drawLeg(side ? 2 : 1);
@@ -182,12 +182,9 @@ class Rig {
 
   // The skin between its legs, on which a flying cat glides.
   void drawSkin() {
-    const Point corners[] = {leg(0).paw, leg(side ? 2 : 3).paw, leg(side ? 3 : 1).paw, leg(side ? 1 : 0).paw};
-    const double width = cat.paw;
-    if (side && corners[0].y < 0 && corners[1].y < 0)
-      picture.polygon({corners[0] + Point{1, -1}, corners[1] + Point{width, -1}, corners[2] + Point{width, 0},
-                       corners[3]},
-                      cat.mark);
+    const Point fore = leg(0).paw, hind = leg(2).paw, farHind = leg(3).paw, farFore = leg(1).paw;
+    if (fore.y < 0 && hind.y < 0)
+      picture.polygon({fore, hind + Point{3, 0}, farHind + Point{3, 0}, farFore}, cat.mark);
   }
 
   void drawTail() {

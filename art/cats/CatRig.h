@@ -57,7 +57,7 @@ struct CatPose {
 };
 
 // Frames of cats have this size. The cat stands on row kCatFloor, its middle above column kCatMiddle.
-constexpr int kCatWidth = 56, kCatHeight = 58, kCatFloor = 36, kCatMiddle = 20;
+constexpr int kCatWidth = 56, kCatHeight = 60, kCatFloor = 36, kCatMiddle = 20;
 
 Canvas drawCat(const CatLook& look, const CatPose& pose);
 // The head alone, as large as it is.
