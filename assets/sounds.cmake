@@ -1,15 +1,31 @@
 # Plays the tunes and makes the effects; sound_files are the results.
 set(sound_files)
-file(MAKE_DIRECTORY ${CMAKE_BINARY_DIR}/assets/music ${CMAKE_BINARY_DIR}/assets/sounds)
+set(sound_dir ${CMAKE_BINARY_DIR}/assets)
+file(MAKE_DIRECTORY ${sound_dir}/music ${sound_dir}/sounds)
 
 file(GLOB tunes CONFIGURE_DEPENDS music/*.abc)
 foreach(tune ${tunes})
   cmake_path(GET tune STEM name)
-  set(sound ${CMAKE_BINARY_DIR}/assets/music/${name}.ogg)
   add_custom_command(
-    OUTPUT ${sound}
-    COMMAND ${CMAKE_SOURCE_DIR}/tools/render-music ${tune} ${sound}
+    OUTPUT ${sound_dir}/music/${name}.ogg
+    COMMAND ${CMAKE_SOURCE_DIR}/tools/render-music ${tune} ${sound_dir}/music/${name}.ogg
     DEPENDS ${tune} ${CMAKE_SOURCE_DIR}/tools/render-music
     COMMENT "Playing ${name}")
-  list(APPEND sound_files ${sound})
+  list(APPEND sound_files ${sound_dir}/music/${name}.ogg)
+endforeach()
+
+file(GLOB families CONFIGURE_DEPENDS sounds/*.txt)
+set_property(DIRECTORY APPEND PROPERTY CMAKE_CONFIGURE_DEPENDS ${families})  # they name the effects
+set(timbres ${CMAKE_CURRENT_LIST_DIR}/sounds/timbres.txt)
+foreach(family ${families})
+  file(STRINGS ${family} lines REGEX "^Sound")
+  foreach(line ${lines})
+    string(REGEX MATCH "^[A-Za-z0-9]+" name "${line}")
+    add_custom_command(
+      OUTPUT ${sound_dir}/sounds/${name}.ogg
+      COMMAND ${CMAKE_SOURCE_DIR}/tools/render-sound ${family} ${name} ${sound_dir}/sounds/${name}.ogg
+      DEPENDS ${family} ${timbres} ${CMAKE_SOURCE_DIR}/tools/render-sound
+      COMMENT "Making ${name}")
+    list(APPEND sound_files ${sound_dir}/sounds/${name}.ogg)
+  endforeach()
 endforeach()
