@@ -1,0 +1,38 @@
+#pragma once
+
+#include <optional>
+#include <string>
+#include <string_view>
+
+// Plays the game's effects by id, none again before its cooldown is over, and one piece of music at a time.
+struct SoundSystem {
+  static constexpr double MUSIC_VOLUME = 0.25;
+
+  static void InitSounds();
+  static void Update();  // at the end of each frame
+
+  static void PlaySound(std::string_view id);
+  static void StopSound();  // the effect that started last
+  static void StopAll();
+
+  // The remembered music runs on, unless it is forced to start again.
+  static void PlayMusic(std::string_view name, int start = -1, bool force = false, bool fadeIn = false);
+  static void PlayLastMusic(bool force = false);
+  static void PlayLevelMusic() {}
+  static void StopMusic(bool immediate = false, bool keepName = false);
+  static void TurnOffMusicVolume();
+  static void TurnOnMusicVolume();
+
+  static inline std::string LastMusicName;
+  static inline double musicVolume = MUSIC_VOLUME;
+  static inline std::optional<int> soundChannel, musicChannel;
+
+ private:
+  static void applyMusicVolume();
+
+  static inline bool ready = false;
+  static inline int sounds[300] = {};  // frames for which the effects of a slot stay blocked
+  static inline int last_kitty_voice = 0;
+  static inline double musicVolumeMultiplier = 1;
+  static inline bool stopMusicFlag = false, fadeInMusicFlag = false;
+};
