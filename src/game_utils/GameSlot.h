@@ -39,6 +39,8 @@ struct GameSlot {
   Date gameDate3 = longAgo();
   std::array<int, 64> playerInventory{};  // counts by item of LevelItems
 
+  bool operator==(const GameSlot&) const = default;
+
   static Date longAgo();  // 19 December 1986, 01:20 local time
 
  private:

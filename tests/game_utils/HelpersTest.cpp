@@ -44,8 +44,7 @@ TEST(NumberUtilTest, WritesAndSortsNumbers) {
   EXPECT_EQ(NumberUtil::addLeadingZero(7), "07");
   std::string ordinals;
   for (const int number : {1, 2, 3, 4, 11, 12, 20, 21, 113}) ordinals += NumberUtil::getOrdinalSuffix(number);
-  EXPECT_EQ(ordinals,
-            "stndrdththththstth");
+  EXPECT_EQ(ordinals, "stndrdththththstth");
   std::vector<int> primes;
   for (int number = -2; number < 30; ++number)
     if (NumberUtil::isPrime(number)) primes.push_back(number);

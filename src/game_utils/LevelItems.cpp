@@ -1,0 +1,46 @@
+#include "game_utils/LevelItems.h"
+
+#include <SDL_log.h>
+
+#include <algorithm>
+
+#include "Utils.h"
+
+const std::array<std::vector<int>, 300> LevelItems::Items = [] {
+  std::array<std::vector<int>, 300> items;
+  for (int level = 1; level <= 24; ++level) items[level - 1] = {ITEM_BELL, ITEM_BELL, ITEM_BELL};
+  for (const int secretLevel : {251, 252, 253}) items[secretLevel - 1] = items[0];
+  for (const int level : {5, 13, 23}) items[level - 1][1] = ITEM_KEY;
+  items[15 - 1] = {ITEM_PEPPER, ITEM_PEPPER, ITEM_PEPPER};
+  return items;
+}();
+
+bool LevelItems::HasItem(int item) { return Utils::Slot.playerInventory[item] > 0; }
+
+bool LevelItems::HasAnItem() { return std::ranges::any_of(kHelperItems, HasItem); }
+
+bool LevelItems::IsTier(int item) { return std::ranges::count(kHelperItems, item) > 0; }
+
+bool LevelItems::HasItemBeenGot(int slot) {
+  return Utils::Slot.levelItems[Utils::CurrentLevel - 1] >> slot & 1;
+}
+
+bool LevelItems::HasAllItems(int level) {
+  const int all = (1 << Items[level - 1].size()) - 1;
+  return (Utils::Slot.levelItems[level - 1] & all) == all;
+}
+
+void LevelItems::AddNewItemsToInventory() {
+  const std::vector<int>& items = Items[Utils::CurrentLevel - 1];
+  for (size_t slot = 0; slot < items.size(); ++slot)
+    if (Utils::PlayerItems >> slot & 1 && !HasItemBeenGot(slot)) ++Utils::Slot.playerInventory[items[slot]];
+  Utils::Slot.playerInventory[ITEM_COIN] += Utils::PlayerCoins;
+}
+
+void LevelItems::RemoveItem(int item, int count) { Utils::Slot.playerInventory[item] -= count; }
+
+void LevelItems::TraceInventory() {
+  const auto& count = Utils::Slot.playerInventory;
+  SDL_LogDebug(SDL_LOG_CATEGORY_APPLICATION, "bells %d, keys %d, peppers %d", count[ITEM_BELL],
+               count[ITEM_KEY], count[ITEM_PEPPER]);
+}
