@@ -3,13 +3,18 @@ set(sound_files)
 set(sound_dir ${CMAKE_BINARY_DIR}/assets)
 file(MAKE_DIRECTORY ${sound_dir}/music ${sound_dir}/sounds)
 
+set(kept ${CMAKE_SOURCE_DIR}/tools/kept)
+set(render_music ${CMAKE_SOURCE_DIR}/tools/render-music)
+set(render_sound ${CMAKE_SOURCE_DIR}/tools/render-sound)
+
 file(GLOB tunes CONFIGURE_DEPENDS music/*.abc)
 foreach(tune ${tunes})
   cmake_path(GET tune STEM name)
   add_custom_command(
     OUTPUT ${sound_dir}/music/${name}.ogg
-    COMMAND ${CMAKE_SOURCE_DIR}/tools/render-music ${tune} ${sound_dir}/music/${name}.ogg
-    DEPENDS ${tune} ${CMAKE_SOURCE_DIR}/tools/render-music
+    COMMAND ${kept} ${sound_dir}/music/${name}.ogg ${tune} ${render_music} --
+            ${render_music} ${tune} ${sound_dir}/music/${name}.ogg
+    DEPENDS ${tune} ${render_music}
     COMMENT "Playing ${name}")
   list(APPEND sound_files ${sound_dir}/music/${name}.ogg)
 endforeach()
@@ -23,8 +28,9 @@ foreach(family ${families})
     string(REGEX MATCH "^[A-Za-z0-9]+" name "${line}")
     add_custom_command(
       OUTPUT ${sound_dir}/sounds/${name}.ogg
-      COMMAND ${CMAKE_SOURCE_DIR}/tools/render-sound ${family} ${name} ${sound_dir}/sounds/${name}.ogg
-      DEPENDS ${family} ${timbres} ${CMAKE_SOURCE_DIR}/tools/render-sound
+      COMMAND ${kept} ${sound_dir}/sounds/${name}.ogg ${family} ${timbres} ${render_sound} --
+              ${render_sound} ${family} ${name} ${sound_dir}/sounds/${name}.ogg
+      DEPENDS ${family} ${timbres} ${render_sound}
       COMMENT "Making ${name}")
     list(APPEND sound_files ${sound_dir}/sounds/${name}.ogg)
   endforeach()

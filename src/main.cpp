@@ -1,9 +1,10 @@
 #include <cstdlib>
 #include <cstring>
 
-#include "platform/Application.h"
+#include "Main.h"
 
 int main(int argc, char** argv) {
   Application application({});
+  Main main(application);
   application.run(argc == 3 && !std::strcmp(argv[1], "--frames") ? std::atol(argv[2]) : -1);
 }

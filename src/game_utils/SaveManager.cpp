@@ -121,6 +121,11 @@ void SaveManager::Init() {
   if (!open(backupStorage, Settings::backupDataName, TempLocalData)) SaveTempLocalData();
 }
 
+void SaveManager::Close() {
+  mainStorage.reset();
+  backupStorage.reset();
+}
+
 void SaveManager::LoadSlot() {
   Utils::Slot = stored();
   const double sensitivity = Utils::Slot.gameVariables[GameSlot::VARIABLE_DOUBLE_TAP];

@@ -17,6 +17,7 @@ struct SaveManager {
 
   static void Init();      // opens both objects and takes the music and sound settings
   static void LoadSlot();  // into Utils::Slot
+  static void Close();     // waits until everything is on the disk
 
   static void SaveSlot();  // all of it
   static void SaveGameVariables();

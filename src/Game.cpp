@@ -1,0 +1,107 @@
+#include "Game.h"
+
+#include <utility>
+
+#include "SoundSystem.h"
+#include "StringsManager.h"
+#include "TextureManager.h"
+#include "Utils.h"
+#include "game_utils/SaveManager.h"
+#include "levels/RoomIds.h"
+#include "states/GameEntryState.h"
+#include "states/LogoState.h"
+#include "states/fading/ColorFadeState.h"
+
+namespace {
+constexpr int kEntryFrames = 10;
+constexpr int kLogoFrames = 180;
+}  // namespace
+
+Game::Game(Stage& stage) : stage_(stage) {
+  stage.addChild(*this);
+  SaveManager::Init();
+  TextureManager::Init();
+  Utils::Init(stage);
+  SaveManager::LoadSlot();
+  StringsManager::Init();
+  Utils::rootMovie = this;
+  SoundSystem::InitSounds();
+  ++Utils::Slot.gameVariables[GameSlot::VARIABLE_GAME_SESSIONS];
+  SaveManager::SaveGameVariables();
+  frames_ = stage.frame.listen([this] { update(); });
+  changeState(std::make_unique<GameEntryState>());
+}
+
+Game::~Game() { SaveManager::Close(); }
+
+void Game::update() {
+  const bool panelOpen = Utils::PauseOn || Utils::CatOn || Utils::RateOn || Utils::ShopOn ||
+                         Utils::HelperOn || Utils::GameOverOn;
+  if (!panelOpen && !Utils::FreezeOn) Utils::juggler.advanceTime(TIME_PER_FRAME);
+  if (!panelOpen) Utils::freeze_juggler.advanceTime(TIME_PER_FRAME);
+  currentState->updateState(*this);
+  if (currentFadeState) currentFadeState->updateState(*this);
+  SoundSystem::Update();
+}
+
+void Game::changeState(std::unique_ptr<IState> next) {
+  if (currentState) {
+    TextureManager::UnloadTexture();
+    currentState->exitState(*this);
+    stage_.retire(std::move(currentState));
+  }
+  currentState = std::move(next);
+  TextureManager::LoadTexture();
+  currentState->enterState(*this);
+}
+
+template <class Fade>
+void Game::fadeOut() {
+  if (currentFadeState) removeFader();
+  currentFadeState = std::make_unique<Fade>();
+  fadingOut = true;
+  currentFadeState->enterState(*this);
+}
+
+void Game::fadeIn() {
+  fadingOut = false;
+  currentFadeState->enterState(*this);
+}
+
+void Game::removeFader() {
+  currentFadeState->exitState(*this);
+  stage_.retire(std::move(currentFadeState));
+}
+
+bool Game::covered() { return std::exchange(FADE_OUT_FLAG, false); }
+
+void Game::enterGameEntryState() { counter = 0; }
+
+void Game::updateGameEntryState() {
+  if (counter++ == kEntryFrames) fadeOut<BlackFadeState>();
+  if (covered()) changeState(std::make_unique<LogoState>());
+}
+
+void Game::enterLogoState() {
+  counter = 0;
+  fadeIn();
+}
+
+void Game::updateLogoState() {
+  if (counter >= 0) ++counter;
+  if (counter == kLogoFrames || std::exchange(current<LogoState>().GET_OUT_FLAG, false)) {
+    counter = -1;
+    fadeOut<BlackFadeState>();
+  }
+  if (covered()) changeState(std::make_unique<LogoState>());
+}
+
+void Game::enterRoom(int room, int position) {
+  Utils::CurrentLevel = std::max(1, RoomIds::levelOf(room));
+  Utils::LEVEL_LOCAL_PROGRESSION = 0;
+  Utils::RESET_LEVEL_STATS = true;
+  Utils::Slot.gameVariables[GameSlot::VARIABLE_LEVEL] = room;
+  Utils::Slot.gameVariables[GameSlot::VARIABLE_HERO_POSITION_ID] = position;
+  if (currentFadeState) removeFader();
+  changeState(std::make_unique<LogoState>());
+}

@@ -1,0 +1,50 @@
+#pragma once
+
+#include <memory>
+
+#include "platform/Stage.h"
+#include "states/IState.h"
+
+// The root object. It starts the services and then, frame by frame, moves the clocks, the current state and
+// the fade overlay. It alone decides which state follows which: a state asks to end by its GET_OUT_FLAG, an
+// overlay covers the screen, and under it the next state takes over.
+class Game : public Container {
+ public:
+  explicit Game(Stage& stage);
+  ~Game() override;
+
+  bool fadingOut = true;       // the overlay is covering the screen, not uncovering it
+  bool FADE_OUT_FLAG = false;  // raised by the overlay when the screen is covered
+  bool playMenuMusicFlag = false;
+
+  void update();
+  void removeFader();  // the overlay has uncovered the screen
+
+  // The states call these: on entering, at the end of each update, and at the end of leaving.
+  void enterGameEntryState();
+  void updateGameEntryState();
+  void enterLogoState();
+  void updateLogoState();
+
+  // Goes straight into a room, as a new run of its level; for tools and tests.
+  void enterRoom(int room, int position);
+  const IState* state() const { return currentState.get(); }
+
+ private:
+  static constexpr double TIME_PER_FRAME = 1.0 / 60;
+
+  template <class State>
+  State& current() const {
+    return static_cast<State&>(*currentState);
+  }
+  template <class Fade>
+  void fadeOut();
+  void fadeIn();
+  bool covered();
+  void changeState(std::unique_ptr<IState> next);
+
+  Stage& stage_;
+  Subscription frames_;
+  std::unique_ptr<IState> currentState, currentFadeState;
+  int counter = 0;  // frames of the entry and the logo; -1 once the logo fades out
+};

@@ -1,0 +1,104 @@
+#include "support/Play.h"
+
+#include <SDL.h>
+#include <cxxabi.h>
+
+#include <cstdlib>
+#include <iomanip>
+#include <sstream>
+#include <stdexcept>
+
+#include "SoundSystem.h"
+#include "Utils.h"
+#include "platform/Renderer.h"
+
+#define STB_IMAGE_WRITE_IMPLEMENTATION
+#include <stb/stb_image_write.h>
+
+namespace {
+std::string className(const IState& state) {
+  int status = 0;
+  char* name = abi::__cxa_demangle(typeid(state).name(), nullptr, nullptr, &status);
+  const std::string result = name ? name : "-";
+  std::free(name);
+  return result;
+}
+}  // namespace
+
+Play::Play(RuntimeOptions options) {
+  setenv("SDL_VIDEODRIVER", "offscreen", false);
+  setenv("SDL_AUDIODRIVER", "dummy", false);
+  if (options.storage.empty()) {
+    std::string pattern = std::filesystem::temp_directory_path() / "tindera2-XXXXXX";
+    if (!mkdtemp(pattern.data())) throw std::runtime_error("No temporary folder");
+    options.storage = ownStorage_ = pattern;
+  }
+  options.stepped = true;
+  application_ = std::make_unique<Application>(options);
+  main_ = std::make_unique<Main>(*application_);
+}
+
+Play::~Play() {
+  main_.reset();
+  application_.reset();
+  if (!ownStorage_.empty()) std::filesystem::remove_all(ownStorage_);
+}
+
+void Play::frames(int count) {
+  for (int i = 0; i < count; ++i, ++frame_) application_->step();
+}
+
+void Play::finger(int key, TouchPhase phase) {
+  const Stage& stage = application_->stage;
+  application_->touch(key, phase,
+                      {stage.stageWidth * (key == Key::left ? 0.25 : 0.75), stage.stageHeight * 0.5});
+}
+
+void Play::hold(int key) {
+  if (Runtime::phone())
+    finger(key, TouchPhase::began);
+  else
+    application_->stage.key(key, true);
+}
+
+void Play::release(int key) {
+  if (Runtime::phone())
+    finger(key, TouchPhase::ended);
+  else
+    application_->stage.key(key, false);
+}
+
+void Play::press(int key) {
+  application_->stage.key(key, true);
+  application_->stage.key(key, false);
+}
+
+void Play::tap(double x, double y) {
+  application_->touch(0, TouchPhase::began, {x, y});
+  application_->touch(0, TouchPhase::ended, {x, y});
+}
+
+std::vector<uint8_t> Play::pixels() {
+  Renderer::instance().drawStage(application_->stage);
+  return Renderer::instance().readPixels();
+}
+
+void Play::shot(const std::filesystem::path& png) {
+  const Stage& stage = application_->stage;
+  if (!stbi_write_png(png.c_str(), stage.stageWidth, stage.stageHeight, 4, pixels().data(),
+                      stage.stageWidth * 4))
+    throw std::runtime_error("Can't write " + png.string());
+}
+
+void Play::enterRoom(int room, int position) { main_->game().enterRoom(room, position); }
+
+void Play::changeCat(int cat) { Utils::Slot.gameVariables[GameSlot::VARIABLE_CAT] = cat; }
+
+std::string Play::state() {
+  std::ostringstream line;
+  line << "frame=" << frame_ << " state=" << className(*game().state());
+  line << " room=- level=- cat=" << Utils::Slot.gameVariables[GameSlot::VARIABLE_CAT]
+       << " hero=- x=- y=- xVel=- yVel=- facing=- coins=" << Utils::PlayerCoins
+       << " music=" << (SoundSystem::LastMusicName.empty() ? "-" : SoundSystem::LastMusicName);
+  return line.str();
+}

@@ -1,0 +1,38 @@
+#pragma once
+
+#include <filesystem>
+#include <memory>
+#include <string>
+
+#include "Main.h"
+#include "platform/Application.h"
+
+// The real game, played frame by frame without a screen. The same input gives the same game.
+class Play {
+ public:
+  explicit Play(RuntimeOptions options = {});
+  ~Play();
+
+  void frames(int count);
+  void hold(int key);  // Key::left or Key::right; a finger on that half of the screen in the phone variant
+  void release(int key);
+  void press(int key);
+  void tap(double x, double y);
+
+  void enterRoom(int room, int position = 0);  // as a new run
+  void changeCat(int cat);
+
+  std::vector<uint8_t> pixels();  // what the player sees, RGBA
+  void shot(const std::filesystem::path& png);
+  std::string state();
+
+  Game& game() { return main_->game(); }
+
+ private:
+  void finger(int key, TouchPhase phase);
+
+  std::filesystem::path ownStorage_;  // a fresh folder, gone with the game
+  std::unique_ptr<Application> application_;
+  std::unique_ptr<Main> main_;
+  long frame_ = 0;
+};

@@ -1,0 +1,122 @@
+// playtest [FILE]: plays the real game without a screen, one command a line, from a file or the standard
+// input.
+#include <charconv>
+#include <fstream>
+#include <functional>
+#include <iostream>
+#include <iterator>
+#include <map>
+#include <optional>
+#include <sstream>
+#include <stdexcept>
+
+#include "Utils.h"
+#include "support/Play.h"
+
+namespace {
+using Words = std::vector<std::string>;
+
+int number(const std::string& word) {
+  int value = 0;
+  const auto [end, error] = std::from_chars(word.data(), word.data() + word.size(), value);
+  if (error != std::errc() || end != word.data() + word.size())
+    throw std::invalid_argument("not a number: " + word);
+  return value;
+}
+
+template <class Value>
+const Value& choice(const std::map<std::string, Value>& choices, const std::string& word) {
+  const auto found = choices.find(word);
+  if (found == choices.end()) throw std::invalid_argument("unknown: " + word);
+  return found->second;
+}
+
+RuntimeOptions options;
+std::optional<Play> started;
+
+Play& play() {
+  if (!started) started.emplace(options);
+  return *started;
+}
+
+struct Command {
+  size_t fewest, most;  // words after the name
+  std::function<void(const Words&)> run;
+  bool beforeStart = false;
+};
+
+const std::map<std::string, int> kSides = {{"left", Key::left}, {"right", Key::right}};
+const std::map<std::string, int> kKeys = {{"left", Key::left}, {"right", Key::right}, {"up", Key::up},
+                                          {"down", Key::down}, {"space", Key::space}, {"a", Key::a},
+                                          {"d", Key::d},       {"back", Key::back}};
+
+template <class List>
+void change(List& list, const Words& words) {
+  const int index = number(words[1]);
+  if (index < 0 || index >= static_cast<int>(list.size()))
+    throw std::invalid_argument("no entry " + words[1]);
+  list[index] = number(words[2]);
+}
+
+const std::map<std::string, Command> kCommands = {
+    {"storage", {1, 1, [](const Words& words) { options.storage = words[0]; }, true}},
+    {"screen",
+     {2, 2, [](const Words& words) { options.width = number(words[0]), options.height = number(words[1]); },
+      true}},
+    {"language", {1, 1, [](const Words& words) { options.language = words[0]; }, true}},
+    {"touch", {0, 0, [](const Words&) { options.phone = true; }, true}},
+    {"seed", {1, 1, [](const Words& words) { options.seed = number(words[0]); }, true}},
+    {"set",
+     {3, 3,
+      [](const Words& words) {
+        play();
+        if (words[0] == "variable") return change(Utils::Slot.gameVariables, words);
+        if (words[0] == "progress") return change(Utils::Slot.gameProgression, words);
+        if (words[0] == "item") return change(Utils::Slot.playerInventory, words);
+        throw std::invalid_argument("unknown: " + words[0]);
+      }}},
+    {"cat", {1, 1, [](const Words& words) { play().changeCat(number(words[0])); }}},
+    {"room",
+     {1, 2,
+      [](const Words& words) {
+        play().enterRoom(number(words[0]), words.size() > 1 ? number(words[1]) : 0);
+      }}},
+    {"frames", {1, 1, [](const Words& words) { play().frames(number(words[0])); }}},
+    {"hold", {1, 1, [](const Words& words) { play().hold(choice(kSides, words[0])); }}},
+    {"release", {1, 1, [](const Words& words) { play().release(choice(kSides, words[0])); }}},
+    {"tap", {2, 2, [](const Words& words) { play().tap(number(words[0]), number(words[1])); }}},
+    {"key", {1, 1, [](const Words& words) { play().press(choice(kKeys, words[0])); }}},
+    {"shot", {1, 1, [](const Words& words) { play().shot(words[0]); }}},
+    {"state", {0, 0, [](const Words&) { std::cout << play().state() << std::endl; }}},
+};
+
+void run(const std::string& line) {
+  std::istringstream in(line);
+  std::string name;
+  if (!(in >> name) || name[0] == '#') return;
+  const Command& command = choice(kCommands, name);
+  const Words words{std::istream_iterator<std::string>(in), {}};
+  if (words.size() < command.fewest || words.size() > command.most)
+    throw std::invalid_argument("wrong number of words after " + name);
+  if (command.beforeStart && started) throw std::invalid_argument(name + " must come before the game starts");
+  command.run(words);
+}
+}  // namespace
+
+int main(int argc, char** argv) {
+  std::ifstream file;
+  if (argc > 1) file.open(argv[1]);
+  if (argc > 1 && !file) {
+    std::cerr << "Can't read " << argv[1] << '\n';
+    return 2;
+  }
+  std::istream& in = argc > 1 ? file : std::cin;
+  int lineNumber = 0;
+  for (std::string line; std::getline(in, line);) try {
+      ++lineNumber;
+      run(line);
+    } catch (const std::exception& error) {
+      std::cerr << "line " << lineNumber << ": " << error.what() << '\n';
+      return 2;
+    }
+}
