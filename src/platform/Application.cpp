@@ -4,13 +4,17 @@
 
 #include <algorithm>
 #include <chrono>
+#include <utility>
 
 #include "platform/Mailbox.h"
 #include "platform/Renderer.h"
 
 namespace {
 constexpr double kFrameSeconds = 1.0 / 60;
-constexpr int kFramesToCatchUp = 4;  // a machine that is slower than that lets time slip
+constexpr double kMostDue = 4 * kFrameSeconds;  // a machine that is slower than that lets time slip
+// A frame may come early and a second one late: a display near 60 Hz then shows one frame each time, however
+// its timing trembles.
+constexpr double kEarly = 0.25 * kFrameSeconds, kLate = 0.75 * kFrameSeconds;
 
 int keyCode(SDL_Keycode key) {
   switch (key) {
@@ -25,43 +29,44 @@ int keyCode(SDL_Keycode key) {
 }
 }  // namespace
 
-Application::Application(const RuntimeOptions& options)
-    : stage((Runtime::start(options), options.width), options.height) {}
+Application::Application(const RuntimeOptions& options) : stage(options.width, options.height) {
+  Runtime::start(options);
+}
 
 void Application::step() {
   Mailbox::deliver();
   Runtime::frameOver();
-  stage.advance(kFrameSeconds);
+  if (!stopped) stage.advance(kFrameSeconds);
 }
 
 void Application::run(long frames) {
   using Clock = std::chrono::steady_clock;
+  const auto secondsSince = [](Clock::time_point& time) {
+    const auto before = std::exchange(time, Clock::now());
+    return std::chrono::duration<double>(time - before).count();
+  };
   Renderer& renderer = Renderer::instance();
-  auto last = Clock::now(), lastFrame = last;
+  auto lastLook = Clock::now(), lastFrame = lastLook;
   double due = kFrameSeconds;
   while (!Runtime::exiting() && frames != 0) {
     handleEvents();
     Mailbox::deliver();
-    const auto now = Clock::now();
-    due = std::min(due + std::chrono::duration<double>(now - last).count(), kFramesToCatchUp * kFrameSeconds);
-    last = now;
+    due = std::min(due + secondsSince(lastLook), kMostDue);
     if (stopped) {
       due = 0;
-      lastFrame = now;
-      SDL_Delay(20);
+      lastFrame = lastLook;
+    }
+    if (due < kEarly) {
+      SDL_Delay(1 + static_cast<Uint32>((kEarly - due) * 1000));
       continue;
     }
-    for (; due >= kFrameSeconds && !stopped && frames != 0; due -= kFrameSeconds) {
-      const auto frameStart = Clock::now();
-      stage.advance(std::chrono::duration<double>(frameStart - lastFrame).count());
-      lastFrame = frameStart;
+    do {
+      stage.advance(secondsSince(lastFrame));
+      due -= kFrameSeconds;
       if (frames > 0) --frames;
-    }
+    } while (due >= kLate && !stopped && !Runtime::exiting() && frames != 0);
     renderer.drawStage(stage);
     renderer.present();
-    // Without a display to wait for, the loop waits for the next frame itself.
-    const double ahead = kFrameSeconds - due - std::chrono::duration<double>(Clock::now() - last).count();
-    if (ahead > 0.002) SDL_Delay(static_cast<Uint32>(ahead * 1000 - 1));
   }
 }
 

@@ -24,21 +24,18 @@ void FrameAnimation::stop() {
 }
 
 void FrameAnimation::advanceTime(double seconds) {
-  if (!isPlaying() || frames_.empty()) return;
+  if (!isPlaying()) return;
   // A frame whose time is up within rounding is over: 5 steps of 1/60 s fill a frame of 1/12 s.
   constexpr double kRounding = 1e-9;
   shown_ += seconds;
-  int next = current_;
-  // A frame without a duration passes at once, but a clip of only such frames still stops somewhere.
-  for (int passed = 0; passed <= numFrames() && shown_ >= seconds_[next] - kRounding;) {
-    if (next == numFrames() - 1 && !loop) {
+  // At most one round a step, so that frames without a duration come to an end.
+  for (int i = 0; i < numFrames() && shown_ >= seconds_[current_] - kRounding; ++i) {
+    if (current_ == numFrames() - 1 && !loop) {
       complete_ = true;
-      break;
+      return;
     }
-    passed = seconds_[next] > 0 ? 0 : passed + 1;
-    shown_ = std::max(0.0, shown_ - seconds_[next]);
-    next = (next + 1) % numFrames();
+    shown_ = std::max(0.0, shown_ - seconds_[current_]);
+    current_ = (current_ + 1) % numFrames();
+    picture = frames_[current_];
   }
-  current_ = next;
-  picture = frames_[current_];
 }

@@ -47,7 +47,7 @@ struct Matrix {
   }
   Matrix inverse() const {
     const double determinant = a * d - b * c;
-    if (determinant == 0) return {0, 0, 0, 0, 0, 0};
+    if (determinant == 0) return {0, 0, 0, 0, NAN, NAN};  // no point lies on a picture without extent
     const double ia = d / determinant, ib = -b / determinant, ic = -c / determinant, id = a / determinant;
     return {ia, ib, ic, id, -(ia * tx + ic * ty), -(ib * tx + id * ty)};
   }

@@ -1,5 +1,7 @@
 #include "platform/Stage.h"
 
+#include <utility>
+
 namespace {
 Stage* theStage = nullptr;
 }
@@ -16,30 +18,30 @@ void Stage::advance(double seconds) {
 }
 
 void Stage::touch(int id, TouchPhase phase, Point position) {
-  if (phase == TouchPhase::began) {
-    DisplayObject* target = hitTest(position);
-    if (target) target->underFinger_ = true;
-    touches_[id] = {id, phase, position, position, target};
-  }
+  if (phase == TouchPhase::began) touches_[id] = {id, phase, position, position, hitTest(position)};
   const auto found = touches_.find(id);
   if (found == touches_.end()) return;
-  found->second.phase = phase;
-  found->second.previous = found->second.position;
-  found->second.position = position;
-  const Touch touch = found->second;
-  if (phase == TouchPhase::ended) touches_.erase(found);
+  Touch& touch = found->second;
+  touch.phase = phase;
+  touch.previous = std::exchange(touch.position, position);
 
-  std::vector<DisplayObject*> path;
-  for (DisplayObject* object = touch.target; object && object != this; object = object->parent())
-    if (!object->touched.silent()) path.push_back(object);
-  for (DisplayObject* object : path) object->touched.send(touch);
+  for (DisplayObject* object = touch.target; object && object != this; object = object->parent()) {
+    object->underFinger_ = true;
+    underFinger_.push_back(object);
+  }
+  for (size_t i = 0; i < underFinger_.size(); ++i)
+    if (underFinger_[i]) underFinger_[i]->touched.send(touch);
+  underFinger_.clear();
   touched.send(touch);
+  if (phase == TouchPhase::ended) touches_.erase(id);
 }
 
-void Stage::forget(const DisplayObject& target) {
+void Stage::forget(DisplayObject& picture) {
   if (!theStage) return;
   for (auto& [id, touch] : theStage->touches_)
-    if (touch.target == &target) touch.target = nullptr;
+    if (touch.target == &picture) touch.target = nullptr;
+  for (DisplayObject*& object : theStage->underFinger_)
+    if (object == &picture) object = nullptr;
 }
 
 bool Stage::key(int code, bool pressed) {

@@ -38,8 +38,10 @@ class Stage : public Container {
 
  private:
   friend class DisplayObject;
-  static void forget(const DisplayObject& target);
+  static void forget(DisplayObject& picture);
 
   std::map<int, Touch> touches_;
+  std::vector<DisplayObject*>
+      underFinger_;  // who hears of the touch that is under way; null for what has ended
   std::vector<std::shared_ptr<void>> retired_;
 };

@@ -25,10 +25,9 @@ class TweenClock::Tween : public Animatable {
 
   void advanceTime(double step) override {
     if (!target) return;
-    const bool waiting = time_ < 0 || !started_;
     time_ += step;
     if (time_ < 0) return;
-    if (waiting) start();
+    if (!started_) start();
     const double time = std::min(time_, seconds_);
     for (int i = 0; i < count_; ++i) {
       const Track& track = tracks_[i];
