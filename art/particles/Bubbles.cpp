@@ -1,0 +1,83 @@
+// What rises in water, and what rises from it.
+#include "particles/Sketch.h"
+
+namespace {
+constexpr std::string_view kBubble[] = {R"(
+........
+........
+..xxx...
+.xW..x..
+.x...x..
+.x..lx..
+..xxx...
+........
+)",
+                                        R"(
+..xxxx..
+.xWW..x.
+xWW....x
+xW.....x
+x......x
+x.....lx
+.x..llx.
+..xxxx..
+)"};
+
+constexpr std::string_view kBigBubble[] = {R"(
+....xxxx....
+..xxb..bxx..
+.xbWWW...bx.
+.xWWW.....x.
+xbWW......bx
+x.W........x
+x..........x
+xb.......lbx
+.x......llx.
+.xb...lllbx.
+..xxb.lbxx..
+....xxxx....
+)",
+                                           R"(
+............
+....xxx.....
+..xxb.bxx...
+.xbWWW..bx..
+.xWWW....x..
+xbWW.....bx.
+x.........x.
+xb......lbx.
+.x.....llx..
+.xb..lllbx..
+..xxb.bxx...
+....xxx.....
+)"};
+
+// Thick bubbles, of hot mud and lava.
+constexpr std::string_view kBlister[] = {R"(
+........
+........
+..xxx...
+.xWlbx..
+.xlbbx..
+.xbbdx..
+..xxx...
+........
+)",
+                                         R"(
+..xxxx..
+.xWWlbx.
+xWWlbbbx
+xWlbbbbx
+xlbbbbdx
+xbbbbddx
+.xbbddx.
+..xxxx..
+)"};
+}  // namespace
+
+const Album::Page bubbles([] {
+  sketches("waterBubbleParticleSpriteAnim_", kBubble, kSky, kBlue.base);
+  sketches("streamBubbleParticleSpriteAnim_", kBubble, kSky, kSky.dark);
+  sketches("waterBigBubbleParticleSpriteAnim_", kBigBubble, kSky, kBlue.base);
+  sketches("lavaBubbleParticleSpriteAnim_", kBlister, kOrange, kRed.dark);
+});
