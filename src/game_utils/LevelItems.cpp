@@ -5,6 +5,7 @@
 #include <algorithm>
 
 #include "Utils.h"
+#include "sprites/hud/ItemHudSprites.h"
 
 const std::array<std::vector<int>, 300> LevelItems::Items = [] {
   std::array<std::vector<int>, 300> items;
@@ -38,6 +39,19 @@ void LevelItems::AddNewItemsToInventory() {
 }
 
 void LevelItems::RemoveItem(int item, int count) { Utils::Slot.playerInventory[item] -= count; }
+
+std::unique_ptr<GameSprite> LevelItems::GetItemSprite(int item) {
+  switch (item) {
+    case ITEM_KEY: return std::make_unique<KeyItemHudSprite>();
+    case ITEM_PEPPER: return std::make_unique<PepperItemHudSprite>();
+    case ITEM_BIG_CAT: return std::make_unique<BigCatHudSprite>();
+    case ITEM_WATER_CAT: return std::make_unique<WaterCatHudSprite>();
+    case ITEM_DARK_CAT: return std::make_unique<DarkCatHudSprite>();
+    case ITEM_SMALL_CAT: return std::make_unique<SmallCatHudSprite>();
+    case ITEM_GLIDE_CAT: return std::make_unique<GlideCatHudSprite>();
+    default: return std::make_unique<BellItemHudSprite>();
+  }
+}
 
 void LevelItems::TraceInventory() {
   const auto& count = Utils::Slot.playerInventory;

@@ -1,7 +1,10 @@
 #pragma once
 
 #include <array>
+#include <memory>
 #include <vector>
+
+class GameSprite;
 
 // The items of the game. An item's number is also its place in GameSlot::playerInventory. Nothing here saves:
 // the caller does, by SaveManager.
@@ -40,5 +43,6 @@ struct LevelItems {
   static bool HasAllItems(int level);
   static void AddNewItemsToInventory();  // after a won run, before its items count as got
   static void RemoveItem(int item, int count);
+  static std::unique_ptr<GameSprite> GetItemSprite(int item);  // a bell for what has no picture of its own
   static void TraceInventory();
 };
