@@ -2,6 +2,7 @@
 
 #include <SDL_log.h>
 
+#include <algorithm>
 #include <optional>
 #include <sstream>
 #include <utility>
@@ -48,7 +49,7 @@ struct FieldWriter {
   }
 };
 
-// What is missing or impossible keeps its default.
+// What is missing keeps its default.
 struct FieldReader {
   pugi::xml_node record;
 
@@ -57,8 +58,7 @@ struct FieldReader {
     std::istringstream text(record.child(name).text().get());
     double value;
     for (auto& place : list)
-      if (text >> value && value >= least && value <= greatest)
-        place = static_cast<typename List::value_type>(value);
+      if (text >> value) place = static_cast<typename List::value_type>(std::clamp(value, least, greatest));
   }
   void operator()(const char* name, Date& date) const {
     constexpr long long kLatest = 253402300800000;  // the year 10000

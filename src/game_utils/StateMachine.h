@@ -35,6 +35,7 @@ struct EntryFunction {
 //                   {{IS_OFF_STATE, [this] { offAnimation(); }},
 //                    {IS_ON_STATE, [this] { onAnimation(); }}}};
 // An entry function runs on each change into its state. Subclasses override the operations that it calls.
+// Only the last constructor to run may force the first state: before it, those are still the base's own.
 class StateMachine {
  public:
   StateMachine() = default;

@@ -3,6 +3,7 @@
 #include <gtest/gtest.h>
 
 #include "Utils.h"
+#include "sprites/hud/ItemHudSprites.h"
 
 namespace {
 // Wins a level with these special items and coins.
@@ -33,4 +34,20 @@ TEST(LevelItemsTest, CountsASpecialItemOnceAndCoinsAlways) {
   win(25, 7, 0);
   EXPECT_EQ(count[LevelItems::ITEM_BELL], 3);
   EXPECT_TRUE(LevelItems::HasAllItems(25));
+}
+
+TEST(LevelItemsTest, ShowsAnItemHiddenTakenAndOwned) {
+  TextureManager::Init();
+  EXPECT_TRUE(dynamic_cast<BellItemHudSprite*>(LevelItems::GetItemSprite(LevelItems::ITEM_COIN).get()));
+  EXPECT_TRUE(dynamic_cast<BellItemHudSprite*>(LevelItems::GetItemSprite(LevelItems::ITEM_FLUTE).get()));
+  for (const int item : {LevelItems::ITEM_BELL, LevelItems::ITEM_KEY, LevelItems::ITEM_PEPPER,
+                         LevelItems::ITEM_BIG_CAT, LevelItems::ITEM_GLIDE_CAT}) {
+    const auto sprite = LevelItems::GetItemSprite(item);
+    std::vector<int> frames;
+    for (const int face : {1, 2, 3}) {
+      sprite->gotoAndStop(face);
+      frames.push_back(sprite->gfxHandleClip().numFrames());
+    }
+    EXPECT_EQ(frames, (std::vector{1, 8, 1})) << item;
+  }
 }

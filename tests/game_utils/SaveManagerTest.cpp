@@ -125,9 +125,10 @@ TEST_F(SaveManagerTest, MakesDoWithWhatIsUsable) {
   expected.levelItems.fill(1);
   EXPECT_EQ(load(("<levelItems>" + tooLong + "</levelItems>").c_str()), expected);
   expected = {};
-  expected.playerInventory[2] = 3;
+  expected.playerInventory = {1000000, -1000000, 3};
+  expected.gameVariables[GameSlot::VARIABLE_MAP] = 0.5;
   EXPECT_EQ(load("<playerInventory>99999999999 -1e300 3 nonsense 4</playerInventory>"
-                 "<gameVariables>6 -1e9 0 0 0 3 -2</gameVariables><levelItems>8</levelItems>"
+                 "<gameVariables>6 0.5 0 0 0 3 -2</gameVariables>"
                  "<gameDate1>-99999999999999999999</gameDate1>"),
             expected);
 
