@@ -11,6 +11,18 @@
 #define STBI_ONLY_JPEG
 #include <stb/stb_image.h>
 
+namespace {
+// Empty when the picture is damaged or has another size.
+std::vector<uint8_t> pixelsOf(std::span<const unsigned char> file, int width, int height) {
+  int foundWidth, foundHeight, channels;
+  const std::unique_ptr<uint8_t, decltype(&stbi_image_free)> pixels(
+      stbi_load_from_memory(file.data(), int(file.size()), &foundWidth, &foundHeight, &channels, 4),
+      stbi_image_free);
+  if (!pixels || foundWidth != width || foundHeight != height) return {};
+  return {pixels.get(), pixels.get() + size_t(width) * height * 4};
+}
+}  // namespace
+
 Texture::Texture(std::span<const unsigned char> png, int width, int height)
     : width(width), height(height), png_(png) {}
 
@@ -21,15 +33,21 @@ Texture::~Texture() {
   if (id_ && Renderer::running()) glDeleteTextures(1, &id_);
 }
 
+std::shared_ptr<Texture> Texture::decode(std::string_view file) {
+  constexpr int kLargestSide = 2048;
+  const std::span bytes(reinterpret_cast<const unsigned char*>(file.data()), file.size());
+  int width, height, channels;
+  if (!stbi_info_from_memory(bytes.data(), int(bytes.size()), &width, &height, &channels)) return nullptr;
+  if (std::max(width, height) > kLargestSide) return nullptr;
+  auto pixels = pixelsOf(bytes, width, height);
+  return pixels.empty() ? nullptr : std::make_shared<Texture>(std::move(pixels), width, height);
+}
+
 unsigned Texture::id() const {
   if (id_) return id_;
   if (!png_.empty()) {
-    int pngWidth, pngHeight, channels;
-    uint8_t* pixels =
-        stbi_load_from_memory(png_.data(), int(png_.size()), &pngWidth, &pngHeight, &channels, 4);
-    if (!pixels || pngWidth != width || pngHeight != height) throw std::runtime_error("A picture is damaged");
-    rgba_.assign(pixels, pixels + size_t(width) * height * 4);
-    stbi_image_free(pixels);
+    rgba_ = pixelsOf(png_, width, height);
+    if (rgba_.empty()) throw std::runtime_error("A picture is damaged");
   }
   // Colours go to the card multiplied with their alpha.
   for (size_t i = 0; i < rgba_.size(); i += 4)

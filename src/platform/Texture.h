@@ -1,7 +1,9 @@
 #pragma once
 
 #include <cstdint>
+#include <memory>
 #include <span>
+#include <string_view>
 #include <vector>
 
 #include "platform/Geometry.h"
@@ -15,6 +17,9 @@ class Texture {
   Texture(const Texture&) = delete;
   Texture& operator=(const Texture&) = delete;
   virtual ~Texture();
+
+  // A PNG or JPEG picture from outside; none when it is damaged or too large.
+  static std::shared_ptr<Texture> decode(std::string_view file);
 
   const int width, height;
   virtual unsigned id() const;  // the card's name for it
