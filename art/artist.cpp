@@ -2,6 +2,7 @@
 //   artist --atlases DIR                    writes the atlases that the game embeds
 //   artist --list [PREFIX]                  names the pictures
 //   artist --sheet PREFIX FILE.png [SCALE]  shows pictures side by side, enlarged
+//   artist --family NAME FILE.png [SCALE]   shows a family of ground tiles as a small landscape
 #include <cstdio>
 #include <exception>
 #include <filesystem>
@@ -9,6 +10,7 @@
 
 #include "Atlas.h"
 #include "Png.h"
+#include "tiles/Landscape.h"
 
 namespace {
 std::vector<Album::Entry> chosen(const std::string& prefix) {
@@ -57,6 +59,13 @@ void writeSheet(const std::string& prefix, const std::string& file, int scale) {
   }
   writePng(sheet.scaled(scale), file);
 }
+
+void writeLandscape(const std::string& name, const std::string& file, int scale) {
+  Album::entries();
+  const auto family = families().find(name);
+  if (family == families().end()) throw std::runtime_error("no family " + name);
+  writePng(landscape(family->second).scaled(scale), file);
+}
 }  // namespace
 
 int main(int count, char** arguments) try {
@@ -69,8 +78,11 @@ int main(int count, char** arguments) try {
       std::cout << kSheetNames[int(entry.sheet)] << ' ' << entry.name << '\n';
   else if (task == "--sheet" && (words.size() == 3 || words.size() == 4))
     writeSheet(words[1], words[2], words.size() == 4 ? std::stoi(words[3]) : 4);
+  else if (task == "--family" && (words.size() == 3 || words.size() == 4))
+    writeLandscape(words[1], words[2], words.size() == 4 ? std::stoi(words[3]) : 4);
   else {
-    std::cerr << "artist --atlases DIR | --list [PREFIX] | --sheet PREFIX FILE.png [SCALE]\n";
+    std::cerr << "artist --atlases DIR | --list [PREFIX] | --sheet PREFIX FILE.png [SCALE] |\n"
+                 "       --family NAME FILE.png [SCALE]\n";
     return 2;
   }
   return 0;

@@ -1,4 +1,5 @@
 #include "levels/ScriptsManager.h"
+#include "levels/backgrounds/TileArt.h"
 #include "levels/scripts/MarkerTable.h"
 
 // The classes of the tile art, in the order of the tiles' numbers.
@@ -47,18 +48,6 @@ static constexpr MarkerClass kTiles[] = {
 };
 // clang-format on
 
-static constexpr struct {
-  int tile;
-  Point pivot;
-} kPivots[] = {{4, {1, 0}},   {6, {1, 1}},   {8, {16, 0}},  {15, {0, 1}},  {18, {1, 0}},  {29, {1, 0}},
-               {35, {2, 1}},  {40, {0, 1}},  {41, {0, 2}},  {42, {16, 0}}, {49, {1, 2}},  {50, {1, 0}},
-               {66, {1, 0}},  {71, {0, 1}},  {78, {0, 1}},  {87, {1, 1}},  {109, {0, 1}}, {116, {1, 0}},
-               {120, {1, 0}}, {125, {1, 0}}, {127, {1, 1}}, {138, {0, 2}}, {150, {1, 1}}, {152, {0, 2}},
-               {155, {1, 0}}, {156, {1, 0}}, {166, {1, 0}}, {168, {1, 1}}, {176, {0, 1}}, {185, {0, 1}},
-               {187, {0, 2}}, {191, {1, 0}}, {193, {1, 1}}, {202, {1, 0}}, {203, {1, 0}}, {206, {1, 0}},
-               {208, {1, 1}}, {216, {0, 2}}, {226, {0, 1}}, {231, {0, 1}}, {234, {0, 1}}, {246, {1, 0}},
-               {252, {1, 1}}, {274, {0, 2}}, {285, {0, 1}}, {286, {0, 1}}, {369, {1, 1}}};
-
 int ScriptsManager::getTileId(std::string_view markerClass) {
   int tile = 0;
   for (const MarkerClass& row : kTiles) {
@@ -69,7 +58,4 @@ int ScriptsManager::getTileId(std::string_view markerClass) {
   return -1;
 }
 
-Point ScriptsManager::tilePivot(int tile) {
-  const auto row = std::ranges::find(kPivots, tile, [](const auto& row) { return row.tile; });
-  return row == std::end(kPivots) ? Point{} : row->pivot;
-}
+Point ScriptsManager::tilePivot(int tile) { return kTileArt[tile].pivot; }

@@ -1,0 +1,17 @@
+#pragma once
+
+#include <span>
+#include <string>
+#include <vector>
+
+#include "tiles/Pieces.h"
+
+// Which piece a cell gets.
+struct Choice {
+  int piece = -1;  // none when no piece has this shape
+  bool mirrored = false;
+};
+
+// The piece whose surroundings are most like those of the cell; where several are, by chance, but always the
+// same for the same place.
+Choice dress(std::string_view around, std::span<const Piece> pieces, int column, int row, bool mirrors);

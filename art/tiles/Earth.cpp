@@ -1,0 +1,167 @@
+// Ground that people walk on outdoors: meadows, beaches, deserts, the jungle.
+#include "Album.h"
+#include "tiles/Details.h"
+#include "tiles/Family.h"
+
+namespace {
+void soil(Canvas& cell, Tones body, int look) {
+  const Tones stone{body.dark, body.light, between(body.light, 0xFFEBB8)};
+  if (look == 1 || look == 3) {
+    pebble(cell, 3, 10, 4, 2, stone);
+    pebble(cell, 10, 12, 2, 1, stone);
+    specks(cell, body.dark, 2, {{11, 5}, {1, 13}});
+  } else if (look) {
+    pebble(cell, 7, 9, 5, 3, stone);
+    pebble(cell, 3, 12, 3, 2, stone);
+    specks(cell, body.dark, 2, {{11, 13}, {2, 5}});
+  }
+}
+
+// Layers that the wind laid bare.
+void strata(Canvas& cell, Tones body, int look) {
+  for (int x = 0; x < kCell; ++x) {
+    cell.dot(x, 5 + ("0001111000011110"[x] - '0'), faint(body));
+    cell.dot(x, 13, faint(body));
+  }
+  const Tones stone{body.dark, body.light, between(body.light, 0xFFEBB8)};
+  if (look == 1 || look == 3) pebble(cell, 4, 9, 6, 1, stone);
+  if (look == 2 || look == 4) pebble(cell, 5, 8, 5, 3, stone);
+}
+
+void dunes(Canvas& cell, Tones body, int look) {
+  specks(cell, faint(body), 4, {{2, 6}, {9, 12}});
+  if (look == 1 || look == 3) {
+    specks(cell, body.dark, 3, {{4, 10}, {12, 9}});
+    specks(cell, body.light, 3, {{3, 9}});
+  }
+  if (look == 2 || look == 4)  // a shell
+    cell.pixels(5, 8, {".ppp.", "pwpwp", "pwpwp", ".ppp.", "..p.."},
+                {{'p', kPink.light}, {'w', kWhite.base}});
+}
+
+// Something that lived here long ago.
+void bones(Canvas& cell, Tones body, int look) {
+  if (look == 1 || look == 3)
+    cell.pixels(3, 9, {".bb....bb.", "bbbbbbbbbb", ".bb....bb."}, {{'b', kWhite.base}});
+  if (look == 2 || look == 4)
+    cell.pixels(4, 7, {"..bbbb..", ".b....b.", "b..bb..b", "b.b..b.b", "b.b....b", ".b.bbbb."},
+                {{'b', body.dark}});
+}
+
+Ground meadow(Tones earth, Tones grass, Color edge) {
+  return {.body = earth,
+          .edge = edge,
+          .texture = soil,
+          .cover = grass,
+          .top = {"....L......L....",  //
+                  ".L..LL.L...LL.L.",  //
+                  "LLLLLLLLLLLLLLLL",  //
+                  "BBBLBBBBBBBLBBBB",  //
+                  "BBBBBBBBBBBBBBBB",  //
+                  "BBBBBBBBBBBBBBBB",  //
+                  "BBDBBBBBDBBBBDBB",  //
+                  "BD.DBBBD.DBBD.DB",  //
+                  "D...DBD...DD...D",  //
+                  ".....D.........."},
+          .richTop = {"..L....L....L...",  //
+                      "..LL.L.LL.L.LL..",  //
+                      "LLLLLLLLLLLLLLLL",  //
+                      "BBLBBBLBLBBBLBLB",  //
+                      "BBLBBBBBLBBBBBLB",  //
+                      "BBBBBBBBBBBBBBBB",  //
+                      "BBDBBBBBBDBBBDBB",  //
+                      "BD.DBBBBD.DBD.DB",  //
+                      "D...DBBBD..D...D",  //
+                      ".....DBD........",  //
+                      "......D........."},
+          .above = 2};
+}
+
+const Album::Page pages([] {
+  const Ground grass = meadow(kBrown, kLeaf, kThingOutline);
+  enter({.name = "grass", .front = grass, .back = wall(grass, {0x4F1734, 0x6A2C34, 0x7E3535}), .last = 29});
+  const Ground night = meadow({0x2A2140, 0x443456, 0x6A5478}, {0x1C4A5E, 0x2C7A78, 0x5CB89A}, 0x1A1430);
+  enter({.name = "night_grass",
+         .front = night,
+         .back = wall(night, {0x1A1430, 0x2A2140, 0x352A4C}),
+         .pictures = "grass",
+         .first = 30});
+  enter({.name = "mountain",
+         .front = meadow({0x5F5F86, 0x7E86A6, 0xB0C0D3}, {0x2F8F6A, 0x5CBF8A, 0xA8E6A0}, kOutline)});
+
+  const Ground jungle{.body = {0x3E2A3A, 0x5E3A42, 0x84525A},
+                      .edge = kInk.dark,
+                      .texture = soil,
+                      .cover = kGreen,
+                      .top = {"..L......L......",  //
+                              "..LL..L.LL...L..",  //
+                              "LLLLLLLLLLLLLLLL",  //
+                              "BLBBBBBLBBBBLBBB",  //
+                              "BBBBBBBBBBBBBBBB",  //
+                              "BBBBBBBBBBBBBBBB",  //
+                              "BBBDBBBBBDBBBBDB",  //
+                              "BBD.DBBBD.DBBD.D",  //
+                              "DBD..DBBD.DBBD..",  //
+                              ".D...DBD...DD...",  //
+                              "......D........."},
+                      .above = 2};
+  enter({.name = "jungle", .front = jungle, .back = wall(jungle, {0x211A26, 0x2E2834, 0x3E3A48})});
+
+  enter({.name = "sand",
+         .front = {.body = kSand,
+                   .edge = kBrown.base,
+                   .texture = dunes,
+                   .cover = {0xE6BA78, kSand.light, 0xFFF9E0},
+                   .top = {"LLLLLLLLLLLLLLLL",  //
+                           "BBBBBBBBBBBBBBBB",  //
+                           "BBBBBBBBBBBBBBBB",  //
+                           "BBBBBDDBBBBBBDDB",  //
+                           "BBBDD..DDBBDD..D",  //
+                           "DDD......DD....."}}});
+  const Tones desert{0xC87840, 0xE8A860, 0xFFCC8A};
+  enter({.name = "desert",
+         .front = {.body = desert,
+                   .edge = 0x96402E,
+                   .texture = strata,
+                   .cover = {0xD8904E, desert.light, 0xFFE8C0},
+                   .top = {"LLLLLLLLLLLLLLLL",  //
+                           "BBBBBBBBBBBBBBBB",  //
+                           "BBBBBBBBBBBBBBBB",  //
+                           "DDBBBBBDDDDBBBBB",  //
+                           "..DDDDD....DDDDD"}}});
+  const Tones red{0x96402E, 0xC8603A, 0xE8935A};
+  const Ground canyon{.body = red,
+                      .edge = kThingOutline,
+                      .texture = strata,
+                      .cover = {red.dark, red.light, kPeach.base},
+                      .top = {"LLLLLLLLLLLLLLLL",  //
+                              "BBBBBBBBBBBBBBBB",  //
+                              "BBBBBBBBBBBBBBBB",  //
+                              "BB..BBBBBB...BBB",  //
+                              "......BB........"}};
+  const Ground canyonWall = wall(canyon, {0x6E2C30, 0x843838, 0x96402E});
+  enter({.name = "canyon", .front = canyon, .back = canyonWall});
+  enter({.name = "canyon_back", .back = canyonWall});
+
+  const Tones chalk{0x9A8068, 0xC8B090, 0xE8D8B8};
+  enter({.name = "fossil",
+         .front = {.body = chalk,
+                   .edge = kBrown.dark,
+                   .texture = bones,
+                   .cover = {chalk.dark, chalk.light, kWhite.base},
+                   .top = {"LLLLLLLLLLLLLLLL",  //
+                           "BBBBBBBBBBBBBBBB",  //
+                           "BB...BBBB..BBBBB",  //
+                           "......BB....BB.."}}});
+  enter({.name = "mud",
+         .front = {.body = {0x4A2C30, 0x6B4238, 0x9A6A50},
+                   .edge = kOutline,
+                   .texture = soil,
+                   .cover = {0x7E5240, 0x9A6A50, 0xC89A78},
+                   .top = {"LLLBBLLLLLLBBLLL",  //
+                           "BBBBBBBBBBBBBBBB",  //
+                           "BBBBBBBBBBBBBBBB",  //
+                           "DBBBDDDBBBBDDDDD",  //
+                           ".DDD...DDDD....."}}});
+});
+}  // namespace

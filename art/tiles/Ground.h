@@ -1,0 +1,34 @@
+#pragma once
+
+#include <functional>
+#include <string_view>
+#include <vector>
+
+#include "Canvas.h"
+#include "tiles/Pieces.h"
+
+// Rows of letters: D B L are the dark, base and light of the cover.
+using Rows = std::vector<std::string_view>;
+
+// What a family of ground is made of. One painter draws every piece of it.
+struct Ground {
+  Tones body = 0;
+  Color edge = 0;  // the line along its sides
+  std::function<void(Canvas& cell, Tones body, int look)>
+      texture;  // on a whole cell in the body's base colour
+
+  // What lies on top: the first rows stand above the surface, the others go down from it.
+  Tones cover = 0;
+  Rows top;
+  Rows richTop;
+  int above = 0;
+
+  std::string_view rim =
+      "2223332211122211";  // how far the dark of the sides reaches in, for each pixel along
+  bool mirrors = true;     // pieces without sides may stand either way
+};
+
+// The same as a wall behind the cats: nothing lies on it.
+Ground wall(Ground ground, Tones body);
+
+Canvas groundTile(const Ground& ground, const Piece& piece);

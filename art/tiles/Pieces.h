@@ -1,0 +1,99 @@
+#pragma once
+
+#include <span>
+#include <string_view>
+
+// Ground is built from cells of 16 × 16 pixels. A letter says how much of a cell is solid:
+//   #  all        .  nothing    =  a thin floor, open from below
+//   /  a slope that rises to the right by 45°, \ one that falls
+//   ab the two cells of a gentle slope that rises to the right, cd of one that falls
+constexpr int kCell = 16;
+constexpr int kThinFloor = 8;  // pixels
+
+constexpr bool isSolid(char shape, int x, int y) {
+  switch (shape) {
+    case '#': return true;
+    case '=': return y < kThinFloor;
+    case '/': return y >= 15 - x;
+    case '\\': return y >= x;
+    case 'a': return y >= 15 - x / 2;
+    case 'b': return y >= 7 - x / 2;
+    case 'c': return y >= x / 2;
+    case 'd': return y >= 8 + x / 2;
+    default: return false;
+  }
+}
+
+// A cell among its eight neighbours, row by row.
+using Around = std::string_view;
+
+// Pixels of the cell itself go from 0 to 15, those of its neighbours from -16 to 31.
+constexpr bool isSolid(Around around, int x, int y) {
+  const int column = (x + kCell) / kCell, row = (y + kCell) / kCell;
+  return isSolid(around[row * 3 + column], x + kCell - column * kCell, y + kCell - row * kCell);
+}
+
+struct Piece {
+  std::string_view name;
+  Around around;
+  int look = 0;  // rich pieces, for a few places among the plain ones: 1 and 2 inside, 3 and 4 on top
+};
+
+// The order of the pictures in every family of ground: the front tiles of a family, by their numbers, are
+// these as far as they go. Pieces with sides are left ones; mirrored they are the right ones.
+constexpr Piece kFrontPieces[] = {
+    {"top", "...######"},
+    {"inside", "#########"},
+    {"corner", "....##.##"},
+    {"side", ".##.##.##"},
+    {"slope", ".././####"},
+    {"under a slope", "./#######"},
+    {"inner corner", ".########"},
+    {"rich top", "...######", 3},
+    {"bottom", "######..."},
+    {"thin floor", "...===..."},
+    {"end of a thin floor", "....==..."},
+    {"lower corner", ".##.##..."},
+    {"rich inside", "#########", 1},
+    {"pillar", ".#..#..#."},
+    {"head of a pillar", "....#..#."},
+    {"gentle slope, first half", "....ab###"},
+    {"gentle slope, second half", "...ab####"},
+    {"under a gentle slope", ".ab######"},
+    {"lower inner corner", "######.##"},
+    {"foot of a pillar", ".#..#...."},
+    {"beam", "...###..."},
+    {"end of a beam", "....##..."},
+    {"block", "....#...."},
+    {"another rich inside", "#########", 2},
+    {"under a pillar", ".#.######"},
+    {"another rich top", "...######", 4},
+    {"rich side", ".##.##.##", 1},
+    {"rich bottom", "######...", 1},
+};
+
+// The same for its tiles on the back layer: walls behind the cats.
+constexpr Piece kBackPieces[] = {
+    {"wall", "#########"},
+    {"rich wall", "#########", 1},
+    {"top", "...######"},
+    {"side", ".##.##.##"},
+    {"corner", "....##.##"},
+    {"bottom", "######..."},
+    {"lower corner", ".##.##..."},
+    {"another rich wall", "#########", 2},
+    {"inner corner", ".########"},
+    {"lower inner corner", "######.##"},
+    {"slope", ".././####"},
+    {"pillar", ".#..#..#."},
+    {"head of a pillar", "....#..#."},
+    {"foot of a pillar", ".#..#...."},
+    {"beam", "...###..."},
+    {"end of a beam", "....##..."},
+    {"block", "....#...."},
+};
+
+constexpr std::span<const Piece> piecesOf(bool isBack) {
+  if (isBack) return kBackPieces;
+  return kFrontPieces;
+}

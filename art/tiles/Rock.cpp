@@ -1,0 +1,202 @@
+// Caves and cliffs, hot, cold and wet.
+#include "Album.h"
+#include "tiles/Details.h"
+#include "tiles/Family.h"
+
+namespace {
+void boulders(Canvas& cell, Tones body, int look) {
+  const auto draw = [&](int y, std::initializer_list<std::string_view> rows) {
+    cell.pixels(3, y, rows, {{'d', body.dark}, {'l', body.light}});
+  };
+  if (look == 1 || look == 3)
+    draw(8, {"dd........",  //
+             "..d...lll.",  //
+             "..dd.l...d",  //
+             "....dl...d",  //
+             "......ddd."});
+  if (look == 2 || look == 4)
+    draw(4, {"..lllll...",  //
+             ".l.....d..",  //
+             ".l......d.",  //
+             ".l......d.",  //
+             "..d....dd.",  //
+             "...dddd...",  //
+             "..........",  //
+             "......ll..",  //
+             ".....l..d.",  //
+             "......dd.."});
+}
+
+// Rock in which something glitters.
+auto veins(Tones ore) {
+  return [=](Canvas& cell, Tones body, int look) {
+    if (look == 1 || look == 3)
+      cell.pixels(4, 8, {"..o...", ".ooy..", "..oyo.", "....oo", "..d..."},
+                  {{'o', ore.base}, {'y', ore.light}, {'d', body.dark}});
+    if (look == 2 || look == 4)
+      cell.pixels(
+          3, 5,
+          {"..oo......", ".oyo......", "..oooo....", "....oyo...", "......oo..", "..d....oyo", ".ddd....o."},
+          {{'o', ore.base}, {'y', ore.light}, {'d', body.dark}});
+  };
+}
+
+void shine(Canvas& cell, Tones body, int look) {
+  for (int i = 0; look && i < (look == 2 ? 10 : 6); ++i) {
+    cell.rect(12 - i, 5 + i, 2, 1, body.light);
+    cell.dot(15 - i, 6 + i, body.light);
+  }
+}
+
+Canvas coral() {
+  return outlined(
+      34, 34,
+      [](Canvas& c) {
+        for (const auto& [x, y] : {Point(5, 12), {12, 4}, {20, 7}, {29, 13}})
+          c.strip({{17, 34, 3}, {(x + 17) / 2, 20, 2.6}, {x, y, 1.8}}, kPink);
+        c.strip({{9, 20, 2}, {6, 20, 2}, {3, 17, 1.5}}, kPink.base);
+      },
+      kPlum.base);
+}
+
+Canvas anchor() {
+  return outlined(30, 36, [](Canvas& c) {
+    c.ellipse(15, 4, 3.5, 3.5, kGrey), c.ellipse(15, 4, 1.5, 1.5, kClear);
+    c.strip({{3, 22, 1}, {6, 30, 2}, {15, 33, 2.4}, {24, 30, 2}, {27, 22, 1}}, kGrey.base);
+    c.rect(13.5, 7, 3, 26, kGrey), c.rect(8, 11, 14, 2, kGrey.base);
+  });
+}
+
+Canvas amphora() {
+  return outlined(22, 30, [](Canvas& c) {
+    for (const int side : {-1, 1})
+      c.strip({{11.0 + 2 * side, 5, 1}, {11.0 + 8 * side, 7, 1}, {11.0 + 6 * side, 12, 1}}, kBrown.base);
+    c.ellipse(11, 17, 7.5, 10, kBrown), c.rect(8, 3, 6, 6, kBrown.base), c.rect(7, 1, 8, 2, kBrown.light),
+        c.rect(7, 27, 8, 2, kBrown.dark);
+    c.within({kBrown}, [&] { c.rect(0, 14, 22, 1, kSand.base), c.rect(0, 18, 22, 1, kSand.base); });
+  });
+}
+
+const Rows kLedge{"LLLLLLLLLLLLLLLL",  //
+                  "BBBBBBBBBBBBBBBB",  //
+                  "BBB..BBBBBB..BBB",  //
+                  ".B.....BB......B"};
+const Rows kDrift{"..BBBB.....BBB..",  //
+                  "BBBBBBBBBBBBBBBB",  //
+                  "BBBBBBBBBBBBBBBB",  //
+                  "BBBBBBBBBBBBBBBB",  //
+                  "BBBBBBBBBBBBBBBB",  //
+                  "BBBBBBBBBBBBBBBB",  //
+                  "BBBBBDDBBBBBBBDB",  //
+                  "DBBBD..DBBBBBD.D",  //
+                  ".DDD....DDBBD...",  //
+                  "..........DD...."};
+
+const Album::Page pages([] {
+  const Ground rock{.body = kStone,
+                    .edge = kOutline,
+                    .texture = boulders,
+                    .cover = {kStone.dark, kStone.light, 0xE4EEF4},
+                    .top = kLedge};
+  enter({.name = "rock", .front = rock, .back = wall(rock, {0x3E3848, 0x4C4658, 0x5E5868}), .behind = 13});
+  const Ground mine{.body = {0x3E3038, 0x5A464A, 0x806660},
+                    .edge = kInk.dark,
+                    .texture = veins(kOrange),
+                    .cover = {0x5A464A, 0x8C7068, 0xB89A88},
+                    .top = kLedge};
+  enter({.name = "mine", .front = mine});
+
+  const Tones basalt{0x211A26, 0x3A2C3E, 0x574960};
+  const Ground lava{.body = basalt,
+                    .edge = kCoal.dark,
+                    .texture = veins({kOrange.dark, kOrange.dark, kOrange.base}),
+                    .cover = {basalt.light, kStone.dark, kStone.base},
+                    .top = {"LLLLLLLLLLLLLLLL",  //
+                            "BBBBBBBBBBBBBBBB",  //
+                            "BBBDDBBBBBDDDBBB",  //
+                            "DDD..DDBDD...DDD"}};
+  enter({.name = "lava",
+         .front = lava,
+         .back = wall(lava, {0x14121A, 0x211A26, 0x2C2232}),
+         .own = {{7, [] { return Canvas(16, 16, kOrange.dark); }}}});
+
+  const Tones snow{0x9CC3E8, 0xD8F3FA, 0xFFFFFF};
+  const Ground packed{.body = snow,
+                      .edge = 0x5F7FB8,
+                      .texture =
+                          [](Canvas& cell, Tones body, int look) {
+                            if (look) specks(cell, faint(body), 3, {{3, 9}, {10, 12}, {11, 6}});
+                            if (look % 2 == 0 && look)
+                              pebble(cell, 5, 11, 4, 2, {body.dark, faint(body), body.light});
+                          },
+                      .cover = {0xB8DDF5, 0xFFFFFF, 0xFFFFFF},
+                      .top = kDrift,
+                      .above = 1};
+  enter({.name = "snow", .front = packed, .back = wall(packed, {0x6F95C8, 0x8CB0DC, 0xB8DDF5})});
+  Ground soft = packed;
+  soft.body = {0xB8DDF5, 0xF0FAFF, 0xFFFFFF}, soft.edge = 0x9CC3E8;
+  enter({.name = "soft_snow", .front = soft});
+
+  const Ground ice{.body = {0x3FA0E8, 0x7FD4FF, 0xC4F0FB},
+                   .edge = 0x1C6FCB,
+                   .texture = shine,
+                   .cover = {0xC4F0FB, 0xFFFFFF, 0xFFFFFF},
+                   .top = {"BBBBBBBBBBBBBBBB",  //
+                           "BBBBBBBBBBBBBBBB",  //
+                           "DDDDDDDDDDDDDDDD",  //
+                           "..DDD....DDD...."},
+                   .rim = "1111111111111111"};
+  const Ground iceWall = wall(ice, {0x2C6FB8, 0x3F88CC, 0x5FB4E0});
+  enter({.name = "ice", .front = ice, .back = iceWall});
+  enter({.name = "ice_back", .back = iceWall, .last = 17});
+
+  const Tones reef{0x1F4F78, 0x2F7494, 0x58A8B4};
+  const Ground water{
+      .body = reef,
+      .edge = kNavy.base,
+      .texture =
+          [](Canvas& cell, Tones body, int look) {
+            boulders(cell, body, look == 1 || look == 3 ? look : 0);
+            if (look == 2 || look == 4)  // coral
+              cell.pixels(4, 6, {"p..p...p", "pp.p..pp", ".ppp.pp.", "..ppppp.", "...pp...", "...pp..."},
+                          {{'p', kPink.dark}});
+          },
+      .cover = {0x2F8F6A, 0x4CBF8A, 0xA8F0B8},
+      .top = {"...L......L.....",  //
+              ".L.LL...L.L..LL.",  //
+              "LLLBLLLLLLLLLBLL",  //
+              "BBBBBBBBBBBBBBBB",  //
+              "BBBBBBBBBBBBBBBB",  //
+              "BBBDDBBBBBDBBBBB",  //
+              "DBD..DBBBD.DBBDD",  //
+              ".D....DDD...DD.."},
+      .above = 2};
+  const Ground reefWall = wall(water, {0x14304E, 0x1C4468, 0x28607C});
+  enter({.name = "water",
+         .front = water,
+         .back = reefWall,
+         .own = {{5, [] { return Canvas(16, 16, kBlue.base); }},
+                 {35, [] { return Canvas(16, 16, kPink.base); }},
+                 {32, coral}},
+         .last = 40});
+  enter({.name = "deep_water",
+         .back = wall(water, {0x0E2038, 0x14304E, 0x1C4468}),
+         .own = {{58, anchor}, {59, amphora}},
+         .pictures = "water",
+         .first = 41});
+
+  enter({.name = "red_goo",
+         .front = {.body = kRed,
+                   .edge = kPlum.base,
+                   .texture =
+                       [](Canvas& cell, Tones body, int) {
+                         cell.ellipse(5, 8, 1.5, 1.5, body.light);
+                         cell.dot(11, 12, body.light);
+                       },
+                   .cover = {kRed.light, kPink.base, kPink.light},
+                   .top = {"BBLLLLBBBBLLLBBB",  //
+                           "BBBBBBBBBBBBBBBB",  //
+                           "DDBBBBDDDDBBBDDD",  //
+                           "..DDDD....DDD..."}}});
+});
+}  // namespace

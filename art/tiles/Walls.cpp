@@ -1,0 +1,146 @@
+// What people built of stone, brick and iron.
+#include "Album.h"
+#include "tiles/Details.h"
+#include "tiles/Family.h"
+
+namespace {
+// Nearly plain; the details are for the rich pieces.
+auto stones(int width, int height) {
+  return [=](Canvas& cell, Tones body, int look) {
+    masonry(cell, faint(body), width, height);
+    const int half = width / 2 + 1;
+    if (look == 1 || look == 3) block(cell, half, 8, std::min(width - 1, 16 - half), height - 1, body);
+    if (look == 2 || look == 4) block(cell, 1, 16 - 2 * height, std::min(width - 1, 15), height - 1, body);
+  };
+}
+
+// Signs cut into some of its stones.
+auto carved(int height, std::initializer_list<std::string_view> first,
+            std::initializer_list<std::string_view> second) {
+  return [height, signs = std::vector<Rows>{first, second}](Canvas& cell, Tones body, int look) {
+    masonry(cell, faint(body), 16, height);
+    if (look != 1 && look != 2) return;
+    block(cell, 1, 0, 15, 15, body);
+    for (int y = 0; const std::string_view row : signs[look - 1])
+      cell.pixels(4, 3 + y++, {row}, {{'d', body.dark}});
+  };
+}
+
+auto windows(Tones glass) {
+  return [=](Canvas& cell, Tones body, int look) {
+    masonry(cell, faint(body), 8, 4);
+    if (look == 1) window(cell, 4, 3, 8, 10, glass, body.dark);
+    if (look == 2) window(cell, 4, 3, 8, 10, {body.dark, faint(body), body.light}, body.dark);
+  };
+}
+
+// Plaster that has come off in places.
+void plaster(Canvas& cell, Tones body, int look) {
+  if (!look) return;
+  const int x = look % 2 ? 3 : 6;
+  for (const Rectangle& brick :
+       {Rectangle(x, 9, 5, 2), {x + 6.0, 9, 3, 2}, {x - 2.0, 12, 4, 2}, {x + 3.0, 12, 5, 2}})
+    cell.rect(brick.x, brick.y, brick.width, brick.height, between(body.dark, 0xE09A5E));
+}
+
+void plates(Canvas& cell, Tones body, int look) {
+  masonry(cell, faint(body), 16, 16);
+  if (look == 1) block(cell, 1, 0, 15, 15, body);
+  for (const Point rivet : {Point(3, 2), {13, 2}, {3, 11}, {13, 11}}) {
+    cell.dot(rivet.x, rivet.y, body.light);
+    cell.dot(rivet.x, rivet.y + 1, body.dark);
+  }
+  if (look == 2)
+    for (int y = 4; y < 12; y += 2) cell.rect(5, y, 7, 1, body.dark);
+}
+
+Ground built(Tones body, Color edge, std::function<void(Canvas&, Tones, int)> texture, Tones coping) {
+  return {.body = body,
+          .edge = edge,
+          .texture = std::move(texture),
+          .cover = coping,
+          .top = {"LLLLLLLLLLLLLLLL",  //
+                  "BBBBBBBBBBBBBBBD",  //
+                  "BBBBBBBBBBBBBBBD",  //
+                  "DDDDDDDDDDDDDDDD"},
+          .rim = "1111111111111111",
+          .mirrors = false};
+}
+
+const Album::Page pages([] {
+  const Ground castle =
+      built({0x4A4068, 0x6C6290, 0x9088B4}, kOutline, stones(16, 8), {0x6C6290, 0x9088B4, 0xC0BCDC});
+  enter({.name = "castle",
+         .front = castle,
+         .back = wall(castle, {0x2A2440, 0x3A3254, 0x4A4068}),
+         .behind = 10});
+  enter({.name = "dark_back", .back = wall(castle, {0x14121A, 0x1E1B28, 0x2A2636})});
+
+  const Ground temple = built({0x2F6F78, 0x4C9A98, 0x84C8BC}, 0x1A3E50,
+                              carved(8,
+                                     {"..ddddd..",  // a shell
+                                      ".d.....d.",  //
+                                      "d..ddd..d",  //
+                                      "d.d...d.d",  //
+                                      "d.d.d.d.d",  //
+                                      "d..dd.d.d",  //
+                                      ".d....d.d",  //
+                                      "..dddd..d"},
+                                     {".........",  // a fish
+                                      "..dddd..d",  //
+                                      ".d....ddd",  //
+                                      "d.d....dd",  //
+                                      "d......dd",  //
+                                      ".d....ddd",  //
+                                      "..dddd..d"}),
+                              {0x4C9A98, 0x84C8BC, 0xC8F0DC});
+  enter({.name = "temple", .front = temple, .back = wall(temple, {0x1A3E50, 0x24525E, 0x2F6F78})});
+  enter({.name = "water_brick", .front = temple});
+
+  enter({.name = "pyramid",
+         .front = built({0xB87838, 0xE0A850, 0xF8D080}, 0x6E3A28,
+                        carved(16,
+                               {".........",  // an eye
+                                "..ddddd..",  //
+                                ".d.ddd.d.",  //
+                                "d..ddd..d",  //
+                                ".d.ddd.d.",  //
+                                "..ddddd..",  //
+                                "...d..d..",  //
+                                "..d....dd"},
+                               {"d.d......",  // a cat
+                                "ddd.....d",  //
+                                "ddd.....d",  //
+                                ".dd.....d",  //
+                                ".dddd..d.",  //
+                                ".dddddd..",  //
+                                ".dddddd..",  //
+                                ".d.dd.d..",  //
+                                ".d.dd.d.."}),
+                        {0xE0A850, 0xF8D080, 0xFFECB8})});
+
+  const Ground house = built({0xB0C0D3, 0xE4EEF4, 0xFFFFFF}, 0x5F5F86, plaster, kBlue);
+  enter({.name = "wall", .front = house, .back = wall(house, {0x7E86A6, 0x98A4BE, 0xB0C0D3})});
+
+  const Ground city =
+      built({0x1D2B53, 0x2C3C70, 0x42559A}, 0x14183A, windows(kYellow), {0x42559A, 0x6A7CC0, 0x9CB0E8});
+  enter({.name = "building", .front = city});
+  Ground dim = city;
+  dim.texture = windows({0x8A6A30, 0xC89838, 0xE8C050});
+  enter({.name = "building_back", .back = wall(dim, {0x14183A, 0x1B2448, 0x26325E})});
+  enter({.name = "city", .back = wall(city, {0x2C3C70, 0x3A4C88, 0x4A5EA0})});
+
+  const Ground iron =
+      built({0x292C33, 0x4A5060, 0x707890}, kCoal.dark, plates, {0x4A5060, 0x707890, 0xA8B0C4});
+  enter({.name = "iron", .front = iron, .back = wall(iron, {0x191A22, 0x24262E, 0x32353F})});
+
+  Ground factory =
+      built({0x4A5878, 0x6C7C9C, 0x98A8C4}, kNavy.dark, plates, {kCoal.base, kYellow.base, kYellow.light});
+  factory.top = {"LLLLLLLLLLLLLLLL",  // a warning
+                 "BBBDDDDBBBBDDDDB",  //
+                 "BBDDDDBBBBDDDDBB",  //
+                 "BDDDDBBBBDDDDBBB",  //
+                 "DDDDDDDDDDDDDDDD"};
+  enter({.name = "factory", .front = factory, .back = wall(factory, {0x26304A, 0x323E5A, 0x42506E})});
+});
+}  // namespace

@@ -1,0 +1,223 @@
+// Trees, and what is made of wood and other soft things.
+#include <cmath>
+
+#include "Album.h"
+#include "tiles/Details.h"
+#include "tiles/Family.h"
+
+namespace {
+void bark(Canvas& cell, Tones body, int look) {
+  cell.rect(3, 0, 1, 16, faint(body));
+  cell.rect(11, 0, 1, 16, faint(body));
+  if (look == 1) {  // a knot
+    cell.ellipse(7.5, 8, 3.4, 4.4, body.dark);
+    cell.ellipse(7.5, 8, 2.2, 3.2, body.light);
+    cell.ellipse(7.5, 8, 1, 2, body.dark);
+  }
+  if (look == 2) cell.rect(6, 4, 1, 7, body.light), cell.rect(7, 6, 1, 8, body.dark);
+}
+
+void boards(Canvas& cell, Tones body, int look) {
+  cell.rect(0, 7, 16, 1, faint(body));
+  cell.rect(0, 15, 16, 1, faint(body));
+  if (!look) return;
+  const int x = look % 2 ? 4 : 10;
+  cell.rect(x, 8, 1, 7, body.dark);
+  cell.dot(x - 2, 9, body.dark), cell.dot(x + 2, 9, body.dark);
+  cell.dot(x - 2, 13, body.dark), cell.dot(x + 2, 13, body.dark);
+  if (look < 3) cell.rect(5, 3, 6, 1, body.dark);
+}
+
+void foliage(Canvas& cell, Tones body, int look) {
+  const auto bough = [&](int x, int y) {
+    cell.pixels(x, y, {".llll.", "l....l", "......", ".dddd."}, {{'l', body.light}, {'d', body.dark}});
+  };
+  if (look) bough(look % 2 ? 5 : 8, 10);
+  if (look == 2) bough(2, 5);
+}
+
+void shingles(Canvas& cell, Tones body, int look) {
+  for (const int row : {0, 1})
+    for (int x = row * 4 - 4; x < 16; x += 8)
+      cell.pixels(x, row * 8,
+                  {"d......d",  //
+                   "d......d",  //
+                   "d......d",  //
+                   "d......d",  //
+                   "d......d",  //
+                   ".d....d.",  //
+                   "..dddd.."},
+                  {{'d', between(faint(body), body.dark)}});
+  if (look) cell.rect(5, 8, 1, 4, body.light), cell.dot(6, 8, body.light);
+}
+
+void paws(Canvas& cell, Tones body, int look) {
+  if (look == 1 || look == 2)
+    cell.pixels(look == 1 ? 4 : 7, 5, {".d.d.", "d...d", ".....", ".ddd.", "ddddd", ".d.d."},
+                {{'d', between(body.base, body.dark)}});
+}
+
+void timber(Canvas& cell, Tones, int look) {
+  const Color beam = 0xA86A48;
+  if (look == 1) cell.rect(0, 7, 16, 2, beam), cell.rect(7, 0, 2, 16, beam);
+  if (look == 2)
+    for (int i = 0; i < 16; ++i) cell.rect(i, 15 - i, 2, 1, beam);
+}
+
+// A quarter of the rim of a hollow trunk.
+Canvas ring() {
+  Canvas c(32, 32);
+  for (int y = 0; y < 32; ++y)
+    for (int x = 0; x < 32; ++x) {
+      const double way = std::hypot(32 - x - 0.5, 32 - y - 0.5);
+      if (way >= 31.8 || way < 22) continue;
+      c.dot(x, y,
+            way > 30.8 || way < 23 ? kThingOutline
+            : way > 28             ? 0x8E4A38
+            : way > 27             ? 0x6B3430
+            : way > 25             ? 0xD09A68
+                                   : 0xB87048);
+    }
+  return c;
+}
+
+Ground trunk(Tones body, Tones moss, Color edge) {
+  return {.body = body,
+          .edge = edge,
+          .texture = bark,
+          .cover = moss,
+          .top = {"..L.......L.....",  //
+                  "LLLLLLLLLLLLLLLL",  //
+                  "BBBBBBBBBBBBBBBB",  //
+                  "BBBBBDBBBBBBBBDB",  //
+                  "BDBBD.DBBBDBBD.D",  //
+                  "D.DD...BBD.DB...",  //
+                  "........D...D..."},
+          .above = 1};
+}
+
+Ground carpentry(Tones body, Tones top, Color edge) {
+  return {.body = body,
+          .edge = edge,
+          .texture = boards,
+          .cover = top,
+          .top = {"LLLLLLLLLLLLLLLL",  //
+                  "BBBBBBBBBBBBBBBD",  //
+                  "BBBBBBBBBBBBBBBD",  //
+                  "BBBBBBBBBBBBBBBD",  //
+                  "DDDDDDDDDDDDDDDD"},
+          .rim = "1111111111111111",
+          .mirrors = false};
+}
+
+Ground crown(Tones body, Tones sun, Color edge) {
+  return {.body = body,
+          .edge = edge,
+          .texture = foliage,
+          .cover = sun,
+          .top = {"..BBBB....BBB...",  //
+                  "BBLLBBBBBBLLBBBB",  //
+                  "BLLBBBBBBLLBBBBB",  //
+                  "BBBBBBBBBBBBBBBB",  //
+                  "BBBBBBBBBBBBBBBB",  //
+                  "BBBBBBBDBBBBBBBD",  //
+                  "DBBBBBD.DBBBBBD.",  //
+                  ".DDDDD...DDDDD.."},
+          .above = 1,
+          .rim = "3333222112223333"};
+}
+
+Ground roof(Tones body, Color edge) {
+  return {.body = body,
+          .edge = edge,
+          .texture = shingles,
+          .cover = {body.dark, body.light, between(body.light, 0xFFFFFF)},
+          .top = {"LLLLLLLLLLLLLLLL",  //
+                  "BBBBBBBBBBBBBBBB",  //
+                  "BBBBBBBDBBBBBBBD",  //
+                  "DBBBBBD.DBBBBBD.",  //
+                  ".DDDDD...DDDDD.."},
+          .rim = "0000000000000000"};
+}
+
+const Album::Page pages([] {
+  const Ground oak = trunk({0x6B3430, 0x8E4A38, 0xB87048}, {0x3E8C46, 0x5CB84C, 0x9CDC5C}, kThingOutline);
+  const Ground planks = carpentry(kWood, {kBrown.base, kWood.light, kWhite.base}, kThingOutline);
+  const Ground plankWall = wall(planks, {0x4A2830, 0x5E3638, 0x7A4A40});
+  enter({.name = "wood",
+         .front = oak,
+         .back = wall(oak, {0x3A1E2A, 0x4E2A30, 0x6B3430}),
+         .own = {{22, ring}},
+         .last = 33});
+  enter({.name = "planks", .front = planks, .back = plankWall, .pictures = "wood", .first = 34});
+  enter({.name = "wood_back", .back = plankWall});
+  const Ground nightOak = trunk({0x2A2140, 0x443456, 0x6A5478}, {0x1C4A5E, 0x2C7A78, 0x5CB89A}, 0x1A1430);
+  const Ground nightWall = wall(nightOak, {0x1A1430, 0x2A2140, 0x352A4C});
+  enter({.name = "night_wood", .front = nightOak, .back = nightWall});
+  enter({.name = "night_back_wood", .back = nightWall});
+
+  enter({.name = "tree", .front = crown(kGreen, kLeaf, 0x05463A), .last = 19});
+  enter({.name = "night_tree",
+         .front = crown({0x123848, 0x1C5058, 0x2C7A78}, {0x1C5058, 0x2C7A78, 0x5CB89A}, 0x10243A),
+         .pictures = "tree",
+         .first = 20});
+  enter({.name = "onion",
+         .front = {.body = {0xC89AB0, 0xF0D8D0, 0xFFF4EC},
+                   .edge = 0x8C4A78,
+                   .texture =
+                       [](Canvas& cell, Tones body, int) {
+                         for (const int x : {3, 8, 13}) cell.rect(x, 0, 1, 16, between(body.base, body.dark));
+                       },
+                   .cover = {0x8C4A78, 0xB86A98, 0xE8A8C8},
+                   .top = {"LLLLLLLLLLLLLLLL",  //
+                           "BBBBBBBBBBBBBBBB",  //
+                           "BBBDBBBBDBBBBDBB",  //
+                           "D.D.D.DD.D.DD.D."}}});
+
+  enter({.name = "roof", .front = roof({0x1C6FCB, 0x3C8CE0, 0x7FD4FF}, kNavy.base)});
+  const Ground catRoof = roof({0xB8486A, 0xE0688C, 0xFFB3C8}, kPlum.dark);
+  enter({.name = "kitty_roof", .front = catRoof, .back = wall(catRoof, {0x7E3558, 0x94446A, 0xB8486A})});
+
+  const Ground tavern = carpentry({0x7E4A38, 0xA86A48, 0xD09A68}, {0x96543A, 0xE0A870, 0xFFD8A0}, 0x4A2428);
+  Ground tavernWall = wall(tavern, {0x4A2E3C, 0x5E3C48, 0x74505A});
+  tavernWall.texture = [](Canvas& cell, Tones body, int look) {
+    boards(cell, body, 0);
+    if (look) window(cell, 3, 3, 10, 11, kYellow, body.dark);
+  };
+  enter({.name = "house", .front = tavern, .back = tavernWall});
+  const Ground haunted = carpentry({0x32283E, 0x4A3C58, 0x6A5A7C}, {0x4A3C58, 0x7A6A90, 0xA898B8}, 0x1E1828);
+  enter({.name = "dark_house", .front = haunted, .back = wall(haunted, {0x1E1828, 0x2A2236, 0x382E46})});
+
+  const Ground plush{.body = {0xB07848, 0xD8A468, 0xF0C890},
+                     .edge = 0x7E4A38,
+                     .texture = paws,
+                     .cover = {kPink.dark, 0xFF8FB4, 0xFFC8D8},
+                     .top = {"..BB.....BBB....",  //
+                             "LLLLLLLLLLLLLLLL",  //
+                             "BBBBBBBBBBBBBBBB",  //
+                             "BBBBBBBBBBBBBBBB",  //
+                             "BBBBBBBBBBBBBBBB",  //
+                             "BBBDBBBBBDBBBBBD",  //
+                             "DBD.DBBBD.DBBBD.",  //
+                             ".D...DDD...DDD.."},
+                     .above = 1,
+                     .rim = "1111111111111111"};
+  enter({.name = "playhouse", .front = plush, .back = wall(plush, {0x8C5A78, 0xA87090, 0xC890A8})});
+
+  const Ground cottage{.body = {0xC8A888, 0xF4E0C0, 0xFFF4E0},
+                       .edge = 0x6B3A30,
+                       .texture = timber,
+                       .cover = {0xC88A30, 0xF0C050, 0xFFE890},
+                       .top = {".L...L....L..L..",  // thatch
+                               "LLLLLLLLLLLLLLLL",  //
+                               "BLBBBLBBLBBBLBBB",  //
+                               "BBBDBBBBBDBBBBBB",  //
+                               "BBBDBBLBBDBBLBBB",  //
+                               "BDBBBBBBBBBDBBBD",  //
+                               "BD.BBDB.BDBD.BBD",  //
+                               ".D..D.D..D...D.."},
+                       .above = 1,
+                       .rim = "1111111111111111"};
+  enter({.name = "village", .front = cottage, .back = wall(cottage, {0x9A8070, 0xB89C88, 0xD0B8A0})});
+});
+}  // namespace
