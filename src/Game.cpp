@@ -2,12 +2,14 @@
 
 #include <utility>
 
+#include "Settings.h"
 #include "SoundSystem.h"
 #include "StringsManager.h"
 #include "TextureManager.h"
 #include "Utils.h"
 #include "game_utils/SaveManager.h"
 #include "levels/RoomIds.h"
+#include "platform/VideoAds.h"
 #include "states/GameEntryState.h"
 #include "states/LogoState.h"
 #include "states/fading/ColorFadeState.h"
@@ -26,6 +28,7 @@ Game::Game(Stage& stage) : stage_(stage) {
   StringsManager::Init();
   Utils::rootMovie = this;
   SoundSystem::InitSounds();
+  if (VideoAds::supported()) VideoAds::gameId = Settings::videoAdsGameId;
   ++Utils::Slot.gameVariables[GameSlot::VARIABLE_GAME_SESSIONS];
   SaveManager::SaveGameVariables();
   frames_ = stage.frame.listen([this] { update(); });

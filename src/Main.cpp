@@ -2,10 +2,13 @@
 
 #include <algorithm>
 #include <cctype>
+#include <cstdlib>
 
 #include "SoundSystem.h"
 #include "Utils.h"
 #include "game_utils/LevelTimer.h"
+#include "platform/FullScreen.h"
+#include "platform/MobileServices.h"
 
 namespace {
 std::string lowerCased(std::string text) {
@@ -29,7 +32,16 @@ void Main::measureScreen() {
   Utils::IS_ON_WINDOWS = !Runtime::phone();
   Utils::__width = application_.stage.stageWidth;
   Utils::__height = application_.stage.stageHeight;
-  if (Utils::IS_ON_WINDOWS) Utils::IS_IPHONE_X = Utils::__width == 812 && Utils::__height == 375;
+  if (Utils::IS_ON_WINDOWS) {
+    Utils::IS_IPHONE_X = Utils::__width == 812 && Utils::__height == 375;
+    return;
+  }
+  if (MobileServices::supported)
+    Utils::VER_ANDROID = std::atoi(MobileServices::systemVersion.substr(0, 1).c_str());
+  if (FullScreen::offered) {
+    Utils::__width = FullScreen::width;
+    Utils::__height = FullScreen::height;
+  }
 }
 
 void Main::pickLanguage() {

@@ -2,6 +2,7 @@
 
 #include "SoundSystem.h"
 #include "Utils.h"
+#include "platform/MobileServices.h"
 #include "support/Play.h"
 
 TEST(Start, PicksTheLanguageOfTheDevice) {
@@ -17,6 +18,14 @@ TEST(Start, PicksTheLanguageOfTheDevice) {
     EXPECT_EQ(Utils::Lang, expected.table) << expected.tag;
     EXPECT_EQ(Utils::EnableFontStrings, expected.deviceFont) << expected.tag;
   }
+}
+
+TEST(Start, KeepsToTheFontsOfAnOldPhone) {
+  MobileServices::supported = true;
+  MobileServices::systemVersion = "7.1.2";
+  const Play play({.phone = true, .language = "ja-JP"});
+  EXPECT_EQ(Utils::Lang, "_en");
+  EXPECT_FALSE(Utils::EnableFontStrings);
 }
 
 TEST(Start, CountsTheStarts) {

@@ -1,74 +1,72 @@
 #include "platform/GamesService.h"
 
-#include <fstream>
+#include <pugixml.hpp>
 
 #include "platform/Mailbox.h"
 #include "platform/Runtime.h"
 
 namespace {
-struct Account {
-  bool signedIn = false;
-  std::set<std::string> achievements;
-  std::map<std::string, int> scores;
+std::filesystem::path file() { return Runtime::storageFolder() / "games-service.xml"; }
 
-  // One line for each thing: "signed-in", "achievement ID" or "score SECONDS LEADERBOARD".
-  Account() {
-    std::ifstream in(file());
-    for (std::string kind, id; in >> kind;) {
-      int seconds;
-      if (kind == "signed-in") signedIn = true;
-      if (kind == "achievement" && in >> std::ws && std::getline(in, id)) achievements.insert(id);
-      if (kind == "score" && in >> seconds >> std::ws && std::getline(in, id)) scores[id] = seconds;
-    }
+pugi::xml_document& document() {
+  static pugi::xml_document content;
+  if (!content.first_child() && !content.load_file(file().c_str())) {
+    content.reset();
+    content.append_child("account");
   }
+  return content;
+}
+pugi::xml_node account() { return document().first_child(); }
 
-  void keep() const {
-    const auto fresh = file() += ".new";
-    std::ofstream out(fresh);
-    if (signedIn) out << "signed-in\n";
-    for (const std::string& id : achievements) out << "achievement " << id << '\n';
-    for (const auto& [id, seconds] : scores) out << "score " << seconds << ' ' << id << '\n';
-    out.close();
-    std::error_code ignored;
-    if (out) std::filesystem::rename(fresh, file(), ignored);
-  }
-
-  static std::filesystem::path file() { return Runtime::storageFolder() / "games-service.txt"; }
-};
-
-Account& account() {
-  static Account theAccount;
-  return theAccount;
+void keep() {
+  const std::filesystem::path fresh = file() += ".new";
+  std::error_code ignored;
+  if (document().save_file(fresh.c_str())) std::filesystem::rename(fresh, file(), ignored);
 }
 
-void sendLater(Signal<>& signal) {
+pugi::xml_node find(const char* kind, const std::string& id) {
+  return account().find_child_by_attribute(kind, "id", id.c_str());
+}
+
+pugi::xml_node add(const char* kind, const std::string& id) {
+  pugi::xml_node entry = account().append_child(kind);
+  entry.append_attribute("id") = id.c_str();
+  return entry;
+}
+
+void answer(Signal<>& signal) {
   Mailbox::post([&signal] { signal.send(); });
 }
 
-void setSignedIn(bool signedIn, Signal<>& answer) {
-  account().signedIn = signedIn;
-  account().keep();
-  sendLater(answer);
+void setSignedIn(bool signedIn, Signal<>& signal) {
+  account().remove_attribute("signedIn");
+  account().append_attribute("signedIn") = signedIn;
+  keep();
+  answer(signal);
 }
 }  // namespace
 
-bool GamesService::isSignedIn() { return account().signedIn; }
+bool GamesService::isSignedIn() { return account().attribute("signedIn").as_bool(); }
 void GamesService::signIn() { setSignedIn(true, signInSucceeded); }
 void GamesService::signOut() { setSignedIn(false, signedOut); }
 
-const std::set<std::string>& GamesService::achievements() { return account().achievements; }
-const std::map<std::string, int>& GamesService::scores() { return account().scores; }
+bool GamesService::isUnlocked(const std::string& id) { return !find("achievement", id).empty(); }
 
 void GamesService::unlockAchievement(const std::string& id) {
-  if (account().achievements.insert(id).second) account().keep();
+  if (isUnlocked(id)) return;
+  add("achievement", id);
+  keep();
 }
+
+int GamesService::score(const std::string& leaderboard) { return find("score", leaderboard).text().as_int(); }
 
 void GamesService::submitScore(const std::string& leaderboard, int seconds) {
-  const auto [score, isFirst] = account().scores.emplace(leaderboard, seconds);
-  if (!isFirst && score->second <= seconds) return;
-  score->second = seconds;
-  account().keep();
+  pugi::xml_node entry = find("score", leaderboard);
+  if (entry && entry.text().as_int() <= seconds) return;
+  if (!entry) entry = add("score", leaderboard);
+  entry.text() = seconds;
+  keep();
 }
 
-void GamesService::showAchievements() { sendLater(achievementsClosed); }
-void GamesService::showLeaderboards() { sendLater(leaderboardsClosed); }
+void GamesService::showAchievements() { answer(achievementsClosed); }
+void GamesService::showLeaderboards() { answer(leaderboardsClosed); }

@@ -1,7 +1,5 @@
 #pragma once
 
-#include <map>
-#include <set>
 #include <string>
 
 #include "platform/Signal.h"
@@ -17,9 +15,9 @@ struct GamesService {
   static inline Signal<> signInSucceeded, signInFailed, signedOut;
 
   static void unlockAchievement(const std::string& id);
-  static void submitScore(const std::string& leaderboard, int seconds);  // the shortest time counts
-  static const std::set<std::string>& achievements();
-  static const std::map<std::string, int>& scores();
+  static bool isUnlocked(const std::string& id);
+  static void submitScore(const std::string& leaderboard, int seconds);
+  static int score(const std::string& leaderboard);  // the shortest time; 0 for none
 
   static void showAchievements();
   static void showLeaderboards();

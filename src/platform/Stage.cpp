@@ -10,6 +10,8 @@ Stage::Stage(int width, int height) : stageWidth(width), stageHeight(height) { t
 
 Stage::~Stage() { theStage = nullptr; }
 
+Stage& Stage::instance() { return *theStage; }
+
 void Stage::advance(double seconds) {
   clock.advanceTime(seconds);
   frame.send();

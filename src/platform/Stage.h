@@ -21,6 +21,7 @@ class Stage : public Container {
  public:
   Stage(int width, int height);
   ~Stage() override;
+  static Stage& instance();  // the one that runs
 
   const int stageWidth, stageHeight;
   unsigned color = 0x292C33;  // seen wherever nothing is drawn

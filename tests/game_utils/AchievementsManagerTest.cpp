@@ -12,8 +12,9 @@ TEST(AchievementsManagerTest, UnlocksWhatIsReachedInFull) {
   AchievementsManager::SubmitAchievement("BELLS_1", 98);
   AchievementsManager::SubmitAchievement("SECRET_LEVELS");
   AchievementsManager::SubmitAchievement("CAT_4");
-  EXPECT_EQ(GamesService::achievements().size(), 0);
+  EXPECT_FALSE(GamesService::isUnlocked("achievement_bells"));
   AchievementsManager::SubmitAchievement("BELLS_1", 102);
   for (const char* name : {"SECRET_1", "SHOVEL", "SHOVEL"}) AchievementsManager::SubmitAchievement(name);
-  EXPECT_EQ(GamesService::achievements().size(), 3);
+  for (const char* id : {"achievement_bells", "achievement_secret_1", "achievement_shovel"})
+    EXPECT_TRUE(GamesService::isUnlocked(id)) << id;
 }
