@@ -7,24 +7,24 @@
 namespace {
 // A puff that curls and thins out.
 constexpr std::string_view kWisp[] = {R"(
-..xxxx..
-.xWWWbx.
-xWWWbbbx
-xWWbbbdx
-xWbbbddx
-xbbbdddx
-.xbdddx.
+...xxx..
+.xxWWWx.
+xWWWWbbx
+xWWbWWbx
+xWbbWbdx
+.xbbbdx.
+.xddddx.
 ..xxxx..
 )",
                                       R"(
-..xxxx..
-.xWWWbx.
-xWWbbxbx
+...xxx..
+.xxWWWx.
+xWWWbxbx
+xWbbxxWx
 xWbx.xbx
-xWbx..x.
-xbbbxxx.
-.xbdddbx
-..xxxxx.
+xbdx..x.
+.xbdxxbx
+..xxxddx
 )",
                                       R"(
 ...xxx..
@@ -49,26 +49,26 @@ xbx...x.
 
 constexpr std::string_view kSmoke[] = {R"(
 ...xxxx...
-.xxWWlbx..
-xWWWllbbx.
-xWWlllbbbx
-xWllddllbx
-xllbbbblbx
-xlbbbbbddx
-.xbbddddx.
-..xxxxxx..
+..xlllbx..
+.xlllblbx.
+xllbbllbbx
+xlbblbbbdx
+xbbbbbbbdx
+xbdbbbddx.
+.xddddxxx.
+..xxxx....
 ..........
 )",
                                        R"(
-...xxxx...
-.xxWllbxx.
-xWllbxxbbx
-xWlbx..xbx
-xlbbx.xbdx
-xlbbbxbdx.
-.xbbbdxxx.
-..xxdddbdx
-....xxxxx.
+....xxx...
+..xxllbxx.
+.xllbbxlbx
+xllbx.xbbx
+xlbbx..xx.
+xbbbdxxlx.
+.xdbbbbbdx
+..xxddddx.
+....xxxx..
 ..........
 )"};
 
@@ -129,38 +129,44 @@ Canvas wallPuff(int frame) {
 constexpr Tones kHaze{0xC4DCEA, 0xE4F2F8, 0xFFFFFF}, kHazeBehind{0x98A4C0, 0xB0BED4, 0xCAD8E6},
     kSmog{0x98A2BA, 0xB0BCD0, 0xCED8E4}, kSoot{0x322937, 0x574960, 0x83769C},
     kGhost{0x29ADFF, 0x8FD9F5, 0xE4FFFF};
+
+// Clips of puffs: how old the first one is, how much older each next one, and how far it has turned.
+struct PuffClip {
+  const char* prefix;
+  int frames, size;
+  double age, aging, turning;
+  Tones tones;
+  Color rim;
+};
+constexpr PuffClip kPuffs[] = {
+    {"dustParticleSpriteAnim_", 3, 16, 0.1, 0.35, 0.4, kWhite, kLavender.light},
+    {"spiritParticlefrontSpriteAnim_", 3, 12, 0.1, 0.35, 0.6, kGhost, kBlue.dark},
+    {"spiritParticlebackSpriteAnim_", 3, 12, 0.1, 0.3, -0.6, kBlue, kNavy.base},
+    {"vaporParticleSpriteAnim_", 2, 12, 0.3, 0.3, 2, kHaze, kGrey.light},
+    {"greySmokeParticleSpriteAnim_", 2, 16, 0.35, -0.15, 2, kGrey, kGrey.dark},
+    {"slowGreySmokeParticleSpriteAnim_", 2, 32, 0.35, -0.15, 2, kSmog, kLavender.base},
+};
 }  // namespace
 
 const Album::Page puffs([] {
-  const auto puffs = [](const char* prefix, int frames, Tones tones, Color rim, auto look) {
-    clip(Sheet::sprites, prefix, frames, [=](int frame) { return puff(tones, rim, look(frame)); });
-  };
+  for (const PuffClip& look : kPuffs)
+    clip(Sheet::sprites, look.prefix, look.frames, [=](int frame) {
+      return puff(look.tones, look.rim, {look.size, look.age + look.aging * frame, look.turning * frame});
+    });
+  clip(Sheet::sprites, "steamParticleSpriteAnim_", 4, [](int frame) {
+    const Puff look{.size = 32, .age = frame % 2 ? 0.2 : 0.35, .turn = 1.9 * frame};
+    return frame < 2 ? puff(kHaze, kGrey.light, look) : puff(kHazeBehind, kLavender.base, look);
+  });
+  clip(Sheet::sprites, "smallSteamParticleSpriteAnim_", 4, [](int frame) {
+    return sketch(kThread[frame % 2], frame < 2 ? kHaze : kHazeBehind, frame < 2 ? kGrey.light : kGrey.dark);
+  });
+  clip(Sheet::sprites, "wallJumpParticleSpriteAnim_", 4, wallPuff);
+  clip(Sheet::sprites, "genieParticleSpriteAnim_", 3,
+       [](int frame) { return sketch(kWisp[frame], kPink, kPlum.light); });
   sketches("smokeParticleSpriteAnim_", kWisp, kWhite, kLavender.light);
   sketches("chimneySmokeParticleSpriteAnim_", kSmoke, kSilver, kLavender.dark);
   sketches("darkGreySmokeParticleSpriteAnim_", kSmoke, kSoot, kInk.dark);
   sketches("candleSmokeParticleSpriteAnim_", kCurl, kSilver, kLavender.base);
   sketches("streamIceParticleSpriteAnim_", kCurl, kHaze, kGrey.light);
   sketches("dirtyDustParticleSpriteAnim_", kCurl, kStone, kInk.light);
-  clip(Sheet::sprites, "genieParticleSpriteAnim_", 3,
-       [](int frame) { return sketch(kWisp[frame], kPink, kPlum.light); });
-  clip(Sheet::sprites, "smallSteamParticleSpriteAnim_", 4, [](int frame) {
-    return sketch(kThread[frame % 2], frame < 2 ? kHaze : kHazeBehind, frame < 2 ? kGrey.light : kGrey.dark);
-  });
-  clip(Sheet::sprites, "steamParticleSpriteAnim_", 4, [](int frame) {
-    const Puff look{.size = 32, .age = frame % 2 ? 0.2 : 0.35, .turn = 1.9 * frame};
-    return frame < 2 ? puff(kHaze, kGrey.light, look) : puff(kHazeBehind, kLavender.base, look);
-  });
-  puffs("vaporParticleSpriteAnim_", 2, kHaze, kGrey.light,
-        [](int frame) { return Puff{.size = 12, .age = 0.3 + 0.3 * frame, .turn = 2.0 * frame}; });
-  puffs("greySmokeParticleSpriteAnim_", 2, kGrey, kGrey.dark,
-        [](int frame) { return Puff{.size = 16, .age = 0.35 - 0.15 * frame, .turn = 2.0 * frame}; });
-  puffs("slowGreySmokeParticleSpriteAnim_", 2, kSmog, kLavender.base,
-        [](int frame) { return Puff{.size = 32, .age = 0.35 - 0.15 * frame, .turn = 2.0 * frame}; });
-  puffs("dustParticleSpriteAnim_", 3, kWhite, kLavender.light,
-        [](int frame) { return Puff{.size = 16, .age = 0.1 + 0.35 * frame, .turn = 0.4 * frame}; });
-  puffs("spiritParticlefrontSpriteAnim_", 3, kGhost, kBlue.dark,
-        [](int frame) { return Puff{.size = 12, .age = 0.1 + 0.35 * frame, .turn = 0.6 * frame}; });
-  puffs("spiritParticlebackSpriteAnim_", 3, kBlue, kNavy.base,
-        [](int frame) { return Puff{.size = 12, .age = 0.1 + 0.3 * frame, .turn = 2 - 0.6 * frame}; });
-  clip(Sheet::sprites, "wallJumpParticleSpriteAnim_", 4, wallPuff);
 });

@@ -12,6 +12,14 @@ struct Liquid {
 constexpr Liquid kWater{kSky, kBlue.dark, 0xFFFFFF}, kDawn{kPink, kPlum.light, 0xFFFFFF},
     kLava{{kRed.base, kOrange.base, kYellow.base}, kRed.dark, kYellow.light};
 
+// What lies below the surface is not seen, and the surface has no outline.
+void emerge(Canvas& c, int surface, Color rim) {
+  const auto sink = [&] { c.rect(0, surface + 1, c.width(), c.height(), kClear); };
+  sink();
+  c.outline(rim);
+  sink();
+}
+
 // Drops leave the middle of the surface together; each is thrown on its own way and falls back. Time and the
 // ways are counted so that the highest drop is up at 0.5 and back at 1.
 Canvas splash(int width, int height, int surface, double time, const Liquid& liquid) {
@@ -40,12 +48,11 @@ Canvas splash(int width, int height, int surface, double time, const Liquid& liq
   const double spread = (0.35 + 0.55 * time) * middle;
   if (time < 0.95) c.ellipse(middle, surface + 1, spread, 3 * unit * (1 - time * 0.7), liquid.tones.base);
   if (time > 0.55) c.ellipse(middle, surface + 1, spread * (time - 0.3), 9, kClear);
-  c.rect(0, surface + 1, width, height, kClear);
+  emerge(c, surface, kClear);
   c.shade(liquid.tones, unit);
   for (const auto [x, y, radius] : heads)
     c.ellipse(x - radius * 0.2, y - radius * 0.2, radius * 0.6, radius * 0.6, liquid.foam);
-  c.outline(liquid.rim);
-  c.rect(0, surface + 1, width, height, kClear);
+  emerge(c, surface, liquid.rim);
   return c;
 }
 
@@ -60,9 +67,7 @@ Canvas blister(int width, int height, int surface, int frame, int last, const Li
   Canvas c(width, height);
   if (frame < last) {
     c.ellipse(middle, surface - 3.5 * size + 1, 6.3 * size, 5.6 * size, liquid.tones);
-    c.rect(0, surface + 1, width, height, kClear);
-    c.outline(liquid.rim);
-    c.rect(0, surface + 1, width, height, kClear);
+    emerge(c, surface, liquid.rim);
     if (size > 0.4)
       c.ellipse(middle - 2.5 * size, surface - 5.5 * size + 1, 1.6 * size, 1.2 * size, liquid.foam);
     return c;
@@ -73,9 +78,7 @@ Canvas blister(int width, int height, int surface, int frame, int last, const Li
         {{middle + side * 5.5, surface + 0.5, 1.5}, {middle + side * (6 + open), surface - 4 / open, 0.8}},
         liquid.tones.base);
   c.ellipse(middle, surface + 1, 5, 1.2, liquid.tones.dark);
-  c.rect(0, surface + 1, width, height, kClear);
-  c.outline(liquid.rim);
-  c.rect(0, surface + 1, width, height, kClear);
+  emerge(c, surface, liquid.rim);
   return c;
 }
 }  // namespace
