@@ -1,4 +1,7 @@
 // Signs over heads: moods, numbers, items.
+#include <cmath>
+#include <numbers>
+
 #include "particles/Sketch.h"
 
 namespace {
@@ -256,15 +259,18 @@ void write(Canvas& c, int x, int y, std::string_view figure, Tones tones) {
   }
 }
 
-void clock(Canvas& c, int x, int y) {
-  c.ellipse(x + 3.5, y + 3.5, 3.5, 3.5, kWhite);
-  c.line({x + 3.5, y + 3.5}, {x + 3.5, y + 1.5}, kOutline);
-  c.line({x + 3.5, y + 3.5}, {x + 4.5, y + 3.5}, kOutline);
+// Its hand runs once around.
+void clock(Canvas& c, double x, double y, double turned) {
+  const double angle = 2 * std::numbers::pi * turned;
+  c.ellipse(x, y, 3.5, 3.5, kWhite);
+  c.line({x, y}, {x + 2.2 * std::sin(angle), y - 2.2 * std::cos(angle)}, kOutline);
 }
 
-void coin(Canvas& c, int x, int y) {
-  c.ellipse(x + 3.5, y + 4, 3.5, 4, kYellow);
-  c.rect(x + 3, y + 2, 1, 4, kOrange.base);
+// It turns once about itself.
+void coin(Canvas& c, double x, double y, double turned) {
+  const double wide = std::abs(std::cos(2 * std::numbers::pi * turned));
+  c.ellipse(x, y, std::max(3.5 * wide, 1.0), 4, kYellow);
+  if (wide > 0.5) c.rect(x - 0.5, y - 2, 1, 4, kOrange.base);
 }
 }  // namespace
 
@@ -283,20 +289,20 @@ const Album::Page marks([] {
     c.outline();
     return c;
   });
-  clip(Sheet::sprites, "timePenaltyParticleSpriteAnim_", 1, [](int) {
+  clip(Sheet::sprites, "timePenaltyParticleSpriteAnim_", 7, [](int frame) {
     Canvas c(22, 16);
-    clock(c, 1, 4);
+    clock(c, 4.5, 7.5, frame / 6.0);
     write(c, 10, 4, kPlus, kRed);
     write(c, 16, 4, kFigures[4], kRed);
     c.outline();
     return c;
   });
-  clip(Sheet::sprites, "fiftyCoinsParticleSpriteAnim_", 1, [](int) {
+  clip(Sheet::sprites, "fiftyCoinsParticleSpriteAnim_", 9, [](int frame) {
     Canvas c(28, 16);
     write(c, 1, 4, kPlus, kYellow);
     write(c, 7, 4, kFigures[4], kYellow);
     write(c, 13, 4, kZero, kYellow);
-    coin(c, 20, 4);
+    coin(c, 23.5, 8, frame / 8.0);
     c.outline();
     return c;
   });
