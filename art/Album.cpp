@@ -5,6 +5,7 @@
 #include <cstdio>
 #include <cstdlib>
 #include <thread>
+#include <utility>
 
 namespace {
 struct Clip {
@@ -36,7 +37,7 @@ void clip(Sheet sheet, const std::string& prefix, int frames, const std::functio
 Album::Page::Page(void (*enter)()) { pages.push_back(enter); }
 
 std::vector<Album::Entry> Album::entries() {
-  for (const auto enter : pages) enter();
+  for (const auto enter : std::exchange(pages, {})) enter();
   std::ranges::sort(pictures, {}, &Entry::name);
   for (std::size_t i = 1; i < pictures.size(); ++i)
     if (pictures[i].name == pictures[i - 1].name) fail(pictures[i].name, "two pictures have this name");

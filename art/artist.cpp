@@ -2,6 +2,9 @@
 //   artist --atlases DIR                    writes the atlases that the game embeds
 //   artist --list [PREFIX]                  names the pictures
 //   artist --sheet PREFIX FILE.png [SCALE]  shows pictures side by side, enlarged
+//   artist --tilesets DIR                   writes tilesets for the editor Tiled
+//   artist --dress ROOM.tmx FILE.tmx        makes the room that the game reads from the one that is edited
+//   artist --room ROOM.tmx FILE.png [SCALE] shows the tiles of a room
 //   artist --family NAME FILE.png [SCALE]   shows a family of ground tiles as a small landscape
 #include <cstdio>
 #include <exception>
@@ -11,6 +14,8 @@
 #include "Atlas.h"
 #include "Png.h"
 #include "tiles/Landscape.h"
+#include "tiles/Rooms.h"
+#include "tiles/Tilesets.h"
 
 namespace {
 std::vector<Album::Entry> chosen(const std::string& prefix) {
@@ -61,7 +66,6 @@ void writeSheet(const std::string& prefix, const std::string& file, int scale) {
 }
 
 void writeLandscape(const std::string& name, const std::string& file, int scale) {
-  Album::entries();
   const auto family = families().find(name);
   if (family == families().end()) throw std::runtime_error("no family " + name);
   writePng(landscape(family->second).scaled(scale), file);
@@ -78,11 +82,18 @@ int main(int count, char** arguments) try {
       std::cout << kSheetNames[int(entry.sheet)] << ' ' << entry.name << '\n';
   else if (task == "--sheet" && (words.size() == 3 || words.size() == 4))
     writeSheet(words[1], words[2], words.size() == 4 ? std::stoi(words[3]) : 4);
+  else if (task == "--tilesets" && words.size() == 2)
+    writeTilesets(words[1]);
+  else if (task == "--dress" && words.size() == 3)
+    dressRoom(words[1], words[2]);
+  else if (task == "--room" && (words.size() == 3 || words.size() == 4))
+    writePng(roomPicture(words[1]).scaled(words.size() == 4 ? std::stoi(words[3]) : 1), words[2]);
   else if (task == "--family" && (words.size() == 3 || words.size() == 4))
     writeLandscape(words[1], words[2], words.size() == 4 ? std::stoi(words[3]) : 4);
   else {
     std::cerr << "artist --atlases DIR | --list [PREFIX] | --sheet PREFIX FILE.png [SCALE] |\n"
-                 "       --family NAME FILE.png [SCALE]\n";
+                 "       --family NAME FILE.png [SCALE] | --tilesets DIR | --dress ROOM.tmx FILE.tmx |\n"
+                 "       --room ROOM.tmx FILE.png [SCALE]\n";
     return 2;
   }
   return 0;

@@ -163,5 +163,7 @@ const Album::Page pages([] {
                            "BBBBBBBBBBBBBBBB",  //
                            "DBBBDDDBBBBDDDDD",  //
                            ".DDD...DDDD....."}}});
+
+  enter({.name = "bare"});  // solid shapes that are dressed by hand
 });
 }  // namespace

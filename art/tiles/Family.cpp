@@ -10,29 +10,29 @@ namespace {
 std::map<std::string, Family> entered;
 }
 
-std::vector<int> Family::pieces(bool isBack) const {
+void enter(Family family) {
   const auto numbers = [&](bool isBack) {
-    std::vector<int> all = tileNumbers(pictures, isBack);
-    std::erase_if(all, [&](int number) { return own.contains(number) || number < first || number > last; });
+    std::vector<int> all = tileNumbers(family.pictures, isBack);
+    std::erase_if(all, [&](int number) {
+      return family.own.contains(number) || number < family.first || number > family.last;
+    });
     return all;
   };
-  std::vector<int> front = numbers(false), back = numbers(true);
-  if (isBack) return {back.begin() + behind, back.end()};
-  front.insert(front.end(), back.begin(), back.begin() + behind);
-  return front;
-}
+  family.frontPieces = numbers(false), family.backPieces = numbers(true);
+  const auto firstBehind = family.backPieces.begin(), lastBehind = firstBehind + family.behind;
+  family.frontPieces.insert(family.frontPieces.end(), firstBehind, lastBehind);
+  family.backPieces.erase(firstBehind, lastBehind);
 
-void enter(const Family& family) {
   const std::string prefix = family.pictures + "_tile_";
   for (const auto& [number, draw] : family.own)
     picture(Sheet::sprites, prefix + std::to_string(number), draw);
   for (const bool isBack : {false, true}) {
     const std::span<const Piece> order = piecesOf(isBack);
-    const std::vector<int> numbers = family.pieces(isBack);
-    if (numbers.size() > order.size())
-      throw std::runtime_error("nobody draws " + prefix + std::to_string(numbers[order.size()]));
-    for (std::size_t i = 0; i < numbers.size(); ++i)
-      picture(Sheet::sprites, prefix + std::to_string(numbers[i]),
+    const std::vector<int>& pieces = family.pieces(isBack);
+    if (pieces.size() > order.size())
+      throw std::runtime_error("nobody draws " + prefix + std::to_string(pieces[order.size()]));
+    for (std::size_t i = 0; i < pieces.size(); ++i)
+      picture(Sheet::sprites, prefix + std::to_string(pieces[i]),
               [ground = isBack ? family.back : family.front, piece = order[i]] {
                 return groundTile(ground, piece);
               });
@@ -46,4 +46,7 @@ void enterThings(const std::string& name, const std::vector<std::function<Canvas
   enter(family);
 }
 
-const std::map<std::string, Family>& families() { return entered; }
+const std::map<std::string, Family>& families() {
+  Album::entries();
+  return entered;
+}

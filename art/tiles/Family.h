@@ -18,12 +18,14 @@ struct Family {
   std::string pictures = name;  // some kinds share the pictures of one name:
   int first = 1, last = 999;    // these are theirs
   int behind = 0;               // where the front tiles are too few: so many of the back ones go on with them
+  int ice = 0;                  // slippery ground: what flies up there, as IceArea counts it
 
-  // The numbers of the pieces, in their order.
-  std::vector<int> pieces(bool isBack) const;
+  // The numbers of the pieces, in their order; known once the family was entered.
+  std::vector<int> frontPieces, backPieces;
+  const std::vector<int>& pieces(bool isBack) const { return isBack ? backPieces : frontPieces; }
 };
 
-void enter(const Family& family);
+void enter(Family family);
 // Enters the pictures NAME_tile_1, NAME_tile_2 … that are things of their own.
 void enterThings(const std::string& name, const std::vector<std::function<Canvas()>>& things);
 const std::map<std::string, Family>& families();  // what was entered

@@ -25,7 +25,7 @@ struct Ground {
 
   std::string_view rim =
       "2223332211122211";  // how far the dark of the sides reaches in, for each pixel along
-  bool mirrors = true;     // pieces without sides may stand either way
+  bool isBuilt = false;    // by people: it is never mirrored without need, and stands apart from other ground
 };
 
 // The same as a wall behind the cats: nothing lies on it.

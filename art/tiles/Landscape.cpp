@@ -42,7 +42,7 @@ Canvas landscape(const Family& family) {
         const Ground& ground = isBack ? family.back : family.front;
         const auto pieces = piecesOf(isBack).first(family.pieces(isBack).size());
         const Choice choice =
-            around[4] == '.' ? Choice() : dress(around, pieces, column, row, ground.mirrors);
+            around[4] == '.' ? Choice() : dress(around, pieces, column, row, !ground.isBuilt);
         if (choice.piece < 0) continue;
         const Canvas tile = groundTile(ground, pieces[choice.piece]);
         picture.stamp(choice.mirrored ? tile.mirrored() : tile, column * kCell,

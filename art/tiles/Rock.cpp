@@ -147,7 +147,7 @@ const Album::Page pages([] {
                            "..DDD....DDD...."},
                    .rim = "1111111111111111"};
   const Ground iceWall = wall(ice, {0x2C6FB8, 0x3F88CC, 0x5FB4E0});
-  enter({.name = "ice", .front = ice, .back = iceWall});
+  enter({.name = "ice", .front = ice, .back = iceWall, .ice = 2});
   enter({.name = "ice_back", .back = iceWall, .last = 17});
 
   const Tones reef{0x1F4F78, 0x2F7494, 0x58A8B4};
@@ -197,6 +197,7 @@ const Album::Page pages([] {
                    .top = {"BBLLLLBBBBLLLBBB",  //
                            "BBBBBBBBBBBBBBBB",  //
                            "DDBBBBDDDDBBBDDD",  //
-                           "..DDDD....DDD..."}}});
+                           "..DDDD....DDD..."}},
+         .ice = 1});
 });
 }  // namespace

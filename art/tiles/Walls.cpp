@@ -64,7 +64,7 @@ Ground built(Tones body, Color edge, std::function<void(Canvas&, Tones, int)> te
                   "BBBBBBBBBBBBBBBD",  //
                   "DDDDDDDDDDDDDDDD"},
           .rim = "1111111111111111",
-          .mirrors = false};
+          .isBuilt = true};
 }
 
 const Album::Page pages([] {

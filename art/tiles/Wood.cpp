@@ -107,7 +107,7 @@ Ground carpentry(Tones body, Tones top, Color edge) {
                   "BBBBBBBBBBBBBBBD",  //
                   "DDDDDDDDDDDDDDDD"},
           .rim = "1111111111111111",
-          .mirrors = false};
+          .isBuilt = true};
 }
 
 Ground crown(Tones body, Tones sun, Color edge) {

@@ -2,6 +2,7 @@
 
 #include "Utils.h"
 #include "levels/LevelData.h"
+#include "levels/backgrounds/TileArt.h"
 #include "levels/scripts/MarkerTable.h"
 
 namespace {
@@ -115,7 +116,7 @@ std::optional<Point> ScriptsManager::pointOf(const LayoutClip& marker) {
 
   const Point corner = marker.corner();
   if (const int tile = getTileId(marker.type); tile >= 0) {
-    const Point pivot = tilePivot(tile);
+    const Point pivot = kTileArt[tile].pivot;
     return Point{corner.x + pivot.x * (marker.isFlipped ? -1 : marker.scaleX),
                  corner.y + pivot.y * (marker.isFlippedVer ? -1 : marker.scaleY)};
   }

@@ -1,6 +1,7 @@
 #pragma once
 
 #include <optional>
+#include <string>
 #include <string_view>
 #include <vector>
 
@@ -28,7 +29,7 @@ class ScriptsManager {
   int getIntersectingWeatherId(int x, int y, int width, int height) const;
 
   static int getTileId(std::string_view markerClass);  // -1 for a class that is no tile
-  static Point tilePivot(int id);  // the pixel of the tile's picture that stands at its place
+  static std::string getTileClass(int id);             // none for the tiles that a ring adds
 
   // Tells the layout reader where a marker's own point lies in its area.
   static std::optional<Point> pointOf(const LayoutClip& marker);

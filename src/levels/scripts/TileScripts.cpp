@@ -1,5 +1,4 @@
 #include "levels/ScriptsManager.h"
-#include "levels/backgrounds/TileArt.h"
 #include "levels/scripts/MarkerTable.h"
 
 // The classes of the tile art, in the order of the tiles' numbers.
@@ -58,4 +57,14 @@ int ScriptsManager::getTileId(std::string_view markerClass) {
   return -1;
 }
 
-Point ScriptsManager::tilePivot(int tile) { return kTileArt[tile].pivot; }
+std::string ScriptsManager::getTileClass(int tile) {
+  for (const MarkerClass& row : kTiles) {
+    const int count = row.last - row.first + 1;
+    if (tile < count && row.before[0] == '(') break;
+    if (tile < count)
+      return std::string(row.before) + (row.first < 0 ? "" : std::to_string(row.first + tile)) +
+             std::string(row.after);
+    tile -= count;
+  }
+  return "";
+}

@@ -1,0 +1,274 @@
+#include "tiles/Rooms.h"
+
+#include <algorithm>
+#include <map>
+#include <pugixml.hpp>
+#include <set>
+#include <sstream>
+#include <stdexcept>
+
+#include "tiles/Dresser.h"
+#include "tiles/Family.h"
+#include "tiles/TileNumbers.h"
+#include "tiles/Tilesets.h"
+
+namespace {
+namespace fs = std::filesystem;
+using std::string;
+
+constexpr char kFree = '.';
+constexpr bool isWall(char shape) { return shape == 'w' || shape == 'p'; }
+
+// In the numbers of tiles in a map.
+constexpr unsigned kMirrored = 0x80000000, kMirroredVer = 0x40000000, kFlips = 0xF0000000;
+
+struct Cell {
+  char shape = kFree;
+  const Family* family = nullptr;
+};
+
+// Buildings and the ground beside them keep their edges.
+bool standsApart(const Cell& a, const Cell& b) {
+  return a.family && b.family && a.family->front.isBuilt != b.family->front.isBuilt;
+}
+
+// A layer of shapes. The ground goes on beyond the room.
+class Terrain {
+ public:
+  Terrain(int columns, int rows) : columns(columns), rows(rows), cells_(columns * rows) {}
+
+  const int columns, rows;
+  Cell& at(int column, int row) { return cells_[row * columns + column]; }
+  const Cell& at(int column, int row) const {
+    return cells_[std::clamp(row, 0, rows - 1) * columns + std::clamp(column, 0, columns - 1)];
+  }
+
+  // A cell among its neighbours: what is solid there, or where walls stand behind the cats.
+  string around(int column, int row, bool isBack) const {
+    string result;
+    for (int y = row - 1; y <= row + 1; ++y)
+      for (int x = column - 1; x <= column + 1; ++x) {
+        const Cell& cell = at(x, y);
+        if (isBack)
+          result += cell.shape == '#' || wallAt(x, y) ? '#' : kFree;
+        else
+          result += isWall(cell.shape) || standsApart(cell, at(column, y)) ? kFree : cell.shape;
+      }
+    return result;
+  }
+
+  // The family whose wall stands there. Walls go on behind the ground beside them.
+  const Family* wallAt(int column, int row) const {
+    if (at(column, row).shape == kFree) return nullptr;
+    for (const auto& [x, y] : {std::pair(0, 0), {0, -1}, {-1, 0}, {1, 0}, {0, 1}})
+      if (const Cell& cell = at(column + x, row + y); isWall(cell.shape)) return cell.family;
+    return nullptr;
+  }
+
+ private:
+  std::vector<Cell> cells_;
+};
+
+class Room {
+ public:
+  explicit Room(const fs::path& file) : file_(file) {
+    if (const auto result = document_.load_file(file.c_str()); !result) fail(result.description());
+    map_ = document_.child("map");
+    readTilesets();
+    for (const auto layer : document_.select_nodes("//layer")) dressLayer(layer.node());
+    for (const auto object : document_.select_nodes("//object[@gid]"))
+      used_.insert((object.node().attribute("gid").as_uint() & ~kFlips) - firstTile_);
+    auto tileset = map_.prepend_child("tileset");
+    tileset.append_attribute("firstgid") = firstTile_;
+    tileset.append_attribute("name") = "tiles";
+    tileset.append_attribute("tilewidth") = kCell;
+    tileset.append_attribute("tileheight") = kCell;
+    for (const int tile : used_) describeTile(tileset, tile, "../../tiles/");
+  }
+
+  Canvas picture() const {
+    Canvas picture(map_.attribute("width").as_int() * kCell, map_.attribute("height").as_int() * kCell,
+                   kSky.base);
+    const auto stamp = [&](unsigned number, double left, double bottom, bool isBack) {
+      const int tile = (number & ~kFlips) - firstTile_;
+      if (number == 0 || tiles()[tile].isBack != isBack) return;
+      Canvas art = tilePicture(tile);
+      if (number & kMirrored) art = art.mirrored();
+      if (number & kMirroredVer) art = art.flipped();
+      picture.stamp(art, left, bottom - art.height());
+    };
+    for (const bool isBack : {true, false}) {
+      for (const auto layer : document_.select_nodes("//layer")) {
+        const int columns = layer.node().attribute("width").as_int();
+        for (int i = 0; const unsigned number : read(layer.node())) {
+          stamp(number, i % columns * kCell, (i / columns + 1) * kCell, isBack);
+          ++i;
+        }
+      }
+      for (const auto object : document_.select_nodes("//object[@gid]"))
+        stamp(object.node().attribute("gid").as_uint(), object.node().attribute("x").as_double(),
+              object.node().attribute("y").as_double(), isBack);
+    }
+    return picture;
+  }
+
+  void save(const fs::path& file) const {
+    if (!document_.save_file(file.c_str(), " ")) throw std::runtime_error("cannot write " + file.string());
+  }
+
+ private:
+  [[noreturn]] void fail(const string& what) const { throw std::runtime_error(file_.string() + ": " + what); }
+
+  void readTilesets() {
+    while (const auto set = map_.child("tileset")) {
+      const string name = fs::path(set.attribute("source").value()).stem();
+      const unsigned first = set.attribute("firstgid").as_uint();
+      if (name == "tiles" || name.empty())  // a dressed room describes its tiles itself
+        firstTile_ = first;
+      else if (const auto family = families().find(name); family != families().end())
+        shapes_[first] = &family->second;
+      else
+        fail("no tileset " + name);
+      map_.remove_child(set);
+    }
+  }
+
+  // The shape that a number in the map stands for.
+  Cell shapeOf(unsigned tile) const {
+    const auto next = shapes_.upper_bound(tile);
+    if (next == shapes_.begin()) return {};
+    const auto [first, family] = *std::prev(next);
+    return tile - first < kShapes.size() ? Cell{kShapes[tile - first], family} : Cell();
+  }
+
+  void dressLayer(pugi::xml_node layer) {
+    const int columns = layer.attribute("width").as_int(), rows = layer.attribute("height").as_int();
+    std::vector<unsigned> tiles = read(layer), walls(columns * rows);
+    if (tiles.size() != walls.size()) fail(string("wrong size of layer ") + layer.attribute("name").value());
+
+    Terrain terrain(columns, rows);
+    bool hasShapes = false;
+    for (int i = 0; i < columns * rows; ++i)
+      if (const Cell cell = shapeOf(tiles[i]); cell.family) {
+        terrain.at(i % columns, i / columns) = cell;
+        tiles[i] = 0;
+        const char next = (i + 1) % columns ? shapeOf(tiles[i + 1]).shape : kFree;
+        if ((cell.shape == 'a' && next != 'b') || (cell.shape == 'c' && next != 'd'))
+          fail("half a slope at column " + std::to_string(i % columns) + ", row " +
+               std::to_string(i / columns));
+        hasShapes = true;
+      } else if (tiles[i]) {
+        used_.insert((tiles[i] & ~kFlips) - firstTile_);
+      }
+    if (!hasShapes) return;
+
+    for (int i = 0; i < columns * rows; ++i) {
+      const int column = i % columns, row = i / columns;
+      const Cell& cell = terrain.at(column, row);
+      if (const Family* family = terrain.wallAt(column, row))
+        walls[i] = tile(terrain, *family, column, row, true);
+      if (cell.family && !isWall(cell.shape)) tiles[i] = tile(terrain, *cell.family, column, row, false);
+    }
+    auto behind = layer.parent().insert_copy_before(layer, layer);
+    write(behind, walls);
+    write(layer, tiles);
+    writeAreas(layer.parent().insert_child_after("objectgroup", layer), terrain);
+  }
+
+  unsigned tile(const Terrain& terrain, const Family& family, int column, int row, bool isBack) {
+    const std::vector<int>& numbers = family.pieces(isBack);
+    if (numbers.empty()) return 0;
+    const bool mirrors = !(isBack ? family.back : family.front).isBuilt;
+    const Choice choice = dress(terrain.around(column, row, isBack), piecesOf(isBack).first(numbers.size()),
+                                column, row, mirrors);
+    if (choice.piece < 0)
+      fail(family.name + " has no piece for column " + std::to_string(column) + ", row " +
+           std::to_string(row));
+    const string picture = family.pictures + "_tile_" + std::to_string(numbers[choice.piece]);
+    const int tile = std::ranges::find(tiles(), picture, &Tile::picture) - tiles().begin();
+    used_.insert(tile);
+    return (firstTile_ + tile) | (choice.mirrored ? kMirrored : 0);
+  }
+
+  static std::vector<unsigned> read(pugi::xml_node layer) {
+    std::vector<unsigned> tiles;
+    std::istringstream numbers(layer.child("data").child_value());
+    for (string number; std::getline(numbers, number, ',');) tiles.push_back(std::stoul(number));
+    return tiles;
+  }
+
+  static void write(pugi::xml_node layer, const std::vector<unsigned>& tiles) {
+    const int columns = layer.attribute("width").as_int();
+    std::ostringstream text;
+    for (std::size_t i = 0; i < tiles.size(); ++i) text << (i % columns ? "," : i ? ",\n" : "\n") << tiles[i];
+    layer.child("data").text().set((text.str() + "\n").c_str());
+  }
+
+  // Solid areas, as large as they can be. Solid ground holds nobody who jumps into it from below, so its
+  // undersides are ceilings.
+  static void writeAreas(pugi::xml_node group, const Terrain& terrain) {
+    const auto areaAt = [&](int column, int row) -> string {
+      const Cell& cell = terrain.at(column, row);
+      const bool isIce = cell.family && cell.family->ice;
+      switch (cell.shape) {
+        case '#': {
+          if (isIce) return "IceArea";
+          const char below = terrain.at(column, row + 1).shape;
+          return below == kFree || below == '=' || below == 'w' ? "TopCollisionArea" : "CollisionArea";
+        }
+        case '=': return "CloudArea";
+        case '\\': return isIce ? "CloudSlopeArea7" : "CloudSlopeArea1";
+        case '/': return isIce ? "CloudSlopeArea8" : "CloudSlopeArea2";
+        case 'c': return isIce ? "CloudSlopeArea5" : "CloudSlopeArea3";
+        case 'a': return isIce ? "CloudSlopeArea6" : "CloudSlopeArea4";
+        case 'p': return "SmallCollisionArea";
+        default: return "";
+      }
+    };
+    std::vector<bool> done(terrain.columns * terrain.rows);
+    for (int row = 0; row < terrain.rows; ++row)
+      for (int column = 0; column < terrain.columns; ++column) {
+        const string area = areaAt(column, row);
+        if (area.empty() || done[row * terrain.columns + column]) continue;
+        const auto isSame = [&](int x, int y) {
+          return x < terrain.columns && y < terrain.rows && !done[y * terrain.columns + x] &&
+                 areaAt(x, y) == area;
+        };
+        int width = 1, height = 1;
+        if (area.starts_with("CloudSlope")) {
+          if (terrain.at(column, row).shape == 'a' || terrain.at(column, row).shape == 'c') width = 2;
+        } else {
+          while (isSame(column + width, row)) ++width;
+          const auto rowIsSame = [&](int y) {
+            for (int x = column; x < column + width; ++x)
+              if (!isSame(x, y)) return false;
+            return true;
+          };
+          while (rowIsSame(row + height)) ++height;
+        }
+        for (int y = row; y < row + height; ++y)
+          for (int x = column; x < column + width; ++x) done[y * terrain.columns + x] = true;
+        auto object = group.append_child("object");
+        if (area == "IceArea")
+          object.append_attribute("name") =
+              ("ice_" + std::to_string(terrain.at(column, row).family->ice)).c_str();
+        object.append_attribute("type") = area.c_str();
+        object.append_attribute("x") = column * kCell;
+        object.append_attribute("y") = row * kCell;
+        object.append_attribute("width") = width * kCell;
+        object.append_attribute("height") = height * kCell;
+      }
+  }
+
+  std::set<int> used_;
+  const fs::path file_;
+  pugi::xml_document document_;
+  pugi::xml_node map_;
+  unsigned firstTile_ = 1;                    // the number of tile 0 in the map
+  std::map<unsigned, const Family*> shapes_;  // by the number of their first shape
+};
+}  // namespace
+
+void dressRoom(const fs::path& from, const fs::path& to) { Room(from).save(to); }
+
+Canvas roomPicture(const fs::path& room) { return Room(room).picture(); }

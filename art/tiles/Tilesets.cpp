@@ -1,0 +1,89 @@
+#include "tiles/Tilesets.h"
+
+#include <algorithm>
+#include <stdexcept>
+
+#include "Album.h"
+#include "Png.h"
+#include "tiles/Dresser.h"
+#include "tiles/Family.h"
+#include "tiles/TileNumbers.h"
+
+namespace {
+// Shapes for which a family has no picture stay plain.
+Canvas shapePicture(const Family& family, char shape) {
+  const bool isBack = shape == 'w' || shape == 'p';
+  const Ground& ground = isBack ? family.back : family.front;
+  const auto pieces = piecesOf(isBack).first(family.pieces(isBack).size());
+  const std::string around = isBack || shape == '#' ? "#########" : std::string("....") + shape + "####";
+  Canvas picture(kCell, kCell);
+  if (const Choice choice = dress(around, pieces, 0, 0, false); choice.piece >= 0) {
+    const Canvas tile = groundTile(ground, pieces[choice.piece]);
+    picture.stamp(choice.mirrored ? tile.mirrored() : tile, 0, kCell - tile.height());
+  } else {
+    for (int y = 0; y < kCell; ++y)
+      for (int x = 0; x < kCell; ++x)
+        if (isBack || isSolid(shape, x, y)) picture.dot(x, y, isBack ? kPlum.base : kPink.base);
+  }
+  if (shape == 'p')
+    picture.pixels(4, 5, {"w......w", "ww....ww", "wwwwwwww", "w.wwww.w", "wwwwwwww", ".wwwwww."},
+                   {{'w', kWhite.base}});
+  return picture;
+}
+
+pugi::xml_node newTileset(pugi::xml_document& document, const std::string& name, int count, int columns) {
+  auto set = document.append_child("tileset");
+  set.append_attribute("version") = "1.10";
+  set.append_attribute("name") = name.c_str();
+  set.append_attribute("tilewidth") = kCell;
+  set.append_attribute("tileheight") = kCell;
+  set.append_attribute("tilecount") = count;
+  set.append_attribute("columns") = columns;
+  return set;
+}
+
+void save(const pugi::xml_document& document, const std::filesystem::path& file) {
+  if (!document.save_file(file.c_str(), " ")) throw std::runtime_error("cannot write " + file.string());
+}
+}  // namespace
+
+Canvas tilePicture(int tile) {
+  static const std::vector<Album::Entry> all = Album::entries();
+  return std::ranges::lower_bound(all, tiles()[tile].picture, {}, &Album::Entry::name)->draw();
+}
+
+void describeTile(pugi::xml_node tileset, int tile, const std::string& folder) {
+  const Canvas picture = tilePicture(tile);
+  auto node = tileset.append_child("tile");
+  node.append_attribute("id") = tile;
+  node.append_attribute("type") = tiles()[tile].editorClass.c_str();
+  auto image = node.append_child("image");
+  image.append_attribute("source") = (folder + tiles()[tile].picture + ".png").c_str();
+  image.append_attribute("width") = picture.width();
+  image.append_attribute("height") = picture.height();
+}
+
+void writeTilesets(const std::filesystem::path& folder) {
+  std::filesystem::create_directories(folder);
+  pugi::xml_document all;
+  auto set = newTileset(all, "tiles", tiles().size(), 0);
+  for (int tile = 0; tile < int(tiles().size()); ++tile) {
+    if (tiles()[tile].editorClass.empty()) continue;
+    describeTile(set, tile, "");
+    writePng(tilePicture(tile), folder / (tiles()[tile].picture + ".png"));
+  }
+  save(all, folder / "tiles.tsx");
+
+  for (const auto& [name, family] : families()) {
+    if (family.pieces(false).empty() && family.pieces(true).empty() && !family.own.empty()) continue;
+    Canvas shapes(kCell * kShapes.size(), kCell);
+    for (int i = 0; const char shape : kShapes) shapes.stamp(shapePicture(family, shape), kCell * i++, 0);
+    writePng(shapes, folder / (name + ".png"));
+    pugi::xml_document document;
+    auto image = newTileset(document, name, kShapes.size(), kShapes.size()).append_child("image");
+    image.append_attribute("source") = (name + ".png").c_str();
+    image.append_attribute("width") = shapes.width();
+    image.append_attribute("height") = shapes.height();
+    save(document, folder / (name + ".tsx"));
+  }
+}

@@ -1,0 +1,21 @@
+#pragma once
+
+#include <filesystem>
+#include <pugixml.hpp>
+#include <string>
+#include <string_view>
+
+#include "Canvas.h"
+
+// The tiles of a family's tileset of shapes, for layers that the build dresses: what Pieces.h knows, then
+// walls behind the cats. Through those of the last kind only the small cat can pass.
+constexpr std::string_view kShapes = "#/\\abcd=wp";
+
+// Writes what the editor Tiled needs to show the real art: "tiles" with the tiles of the game by their
+// numbers, and a tileset of shapes for each family of ground.
+void writeTilesets(const std::filesystem::path& folder);
+
+Canvas tilePicture(int tile);
+
+// Says what a tile is, with its picture in that folder.
+void describeTile(pugi::xml_node tileset, int tile, const std::string& folder);
