@@ -5,7 +5,7 @@
 
 namespace {
 void soil(Canvas& cell, Tones body, int look) {
-  const Tones stone{body.dark, body.light, between(body.light, 0xFFEBB8)};
+  const Tones stone{body.dark, body.light, lighter(body.light)};
   if (look == 1 || look == 3) {
     pebble(cell, 3, 10, 4, 2, stone);
     pebble(cell, 10, 12, 2, 1, stone);
@@ -23,7 +23,7 @@ void strata(Canvas& cell, Tones body, int look) {
     cell.dot(x, 5 + ("0001111000011110"[x] - '0'), faint(body));
     cell.dot(x, 13, faint(body));
   }
-  const Tones stone{body.dark, body.light, between(body.light, 0xFFEBB8)};
+  const Tones stone{body.dark, body.light, lighter(body.light)};
   if (look == 1 || look == 3) pebble(cell, 4, 9, 6, 1, stone);
   if (look == 2 || look == 4) pebble(cell, 5, 8, 5, 3, stone);
 }
@@ -79,13 +79,13 @@ Ground meadow(Tones earth, Tones grass, Color edge) {
 
 const Album::Page pages([] {
   const Ground grass = meadow(kBrown, kLeaf, kThingOutline);
-  enter({.name = "grass", .front = grass, .back = wall(grass, {0x4F1734, 0x6A2C34, 0x7E3535}), .last = 29});
+  enter({.name = "grass", .front = grass, .back = wall(grass, {0x4F1734, 0x6A2C34, 0x7E3535}), .last = 31});
   const Ground night = meadow({0x2A2140, 0x443456, 0x6A5478}, {0x1C4A5E, 0x2C7A78, 0x5CB89A}, 0x1A1430);
   enter({.name = "night_grass",
          .front = night,
          .back = wall(night, {0x1A1430, 0x2A2140, 0x352A4C}),
          .pictures = "grass",
-         .first = 30});
+         .first = 32});
   enter({.name = "mountain",
          .front = meadow({0x5F5F86, 0x7E86A6, 0xB0C0D3}, {0x2F8F6A, 0x5CBF8A, 0xA8E6A0}, kOutline)});
 

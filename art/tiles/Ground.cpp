@@ -68,9 +68,13 @@ class Painter {
                : colorOf(top_[depth + deeper][(x + kCell) % kCell]);
   }
 
-  // The row of the cover that lies there: counted from the highest one.
+  // The row of the cover that lies there: counted from the highest one. On a thin floor it lies thin.
   int depthAt(int x, int y) const {
-    if (isSolid(around_, x, y)) return ground_.above + way(around_, x, y, 0, -1) - 1;
+    if (isSolid(around_, x, y)) {
+      const int depth = way(around_, x, y, 0, -1) - 1;
+      return ground_.above + depth +
+             (around_[4] == '=' && depth > 1 ? std::max(0, int(top_.size()) - ground_.above - 5) : 0);
+    }
     for (int below = 1; below <= ground_.above; ++below)
       if (isSolid(around_, x, y + below)) return ground_.above - below;
     return -1;

@@ -30,15 +30,51 @@ void boulders(Canvas& cell, Tones body, int look) {
 // Rock in which something glitters.
 auto veins(Tones ore) {
   return [=](Canvas& cell, Tones body, int look) {
+    const auto draw = [&](int x, int y, std::initializer_list<std::string_view> rows) {
+      cell.pixels(x, y, rows, {{'o', ore.base}, {'y', ore.light}, {'d', body.dark}});
+    };
     if (look == 1 || look == 3)
-      cell.pixels(4, 8, {"..o...", ".ooy..", "..oyo.", "....oo", "..d..."},
-                  {{'o', ore.base}, {'y', ore.light}, {'d', body.dark}});
+      draw(3, 8,
+           {".yo....yo.",  //
+            "yoood..ood",  //
+            "ooodd.....",  //
+            ".dd..yyo..",  //
+            "....oood.."});
     if (look == 2 || look == 4)
-      cell.pixels(
-          3, 5,
-          {"..oo......", ".oyo......", "..oooo....", "....oyo...", "......oo..", "..d....oyo", ".ddd....o."},
-          {{'o', ore.base}, {'y', ore.light}, {'d', body.dark}});
+      draw(3, 4,
+           {"..yyo.....",  //
+            ".yooood...",  //
+            ".oooodd.yo",  //
+            "..ddd...od",  //
+            "..........",  //
+            "....yo....",  //
+            "....ood..."});
   };
+}
+
+// Cracks with fire in them.
+void embers(Canvas& cell, Tones body, int look) {
+  const auto draw = [&](int x, int y, std::initializer_list<std::string_view> rows) {
+    cell.pixels(x, y, rows, {{'r', kRed.dark}, {'o', kOrange.dark}, {'y', kOrange.base}, {'d', body.dark}});
+  };
+  if (look == 1 || look == 3)
+    draw(2, 8,
+         {"....dd......",  //
+          "rrd.ryo.....",  //
+          ".ryyyr.oor..",  //
+          "..dr..ryyyr.",  //
+          ".......rr.dr"});
+  if (look == 2 || look == 4)
+    draw(4, 3,
+         {"r.......",  //
+          "oyr.....",  //
+          ".oyr....",  //
+          "..yyo.r.",  //
+          "..ryyyo.",  //
+          "...oyr..",  //
+          "..oyr...",  //
+          "..yr....",  //
+          "..r....."});
 }
 
 void shine(Canvas& cell, Tones body, int look) {
@@ -98,7 +134,7 @@ const Album::Page pages([] {
                     .texture = boulders,
                     .cover = {kStone.dark, kStone.light, 0xE4EEF4},
                     .top = kLedge};
-  enter({.name = "rock", .front = rock, .back = wall(rock, {0x3E3848, 0x4C4658, 0x5E5868}), .behind = 13});
+  enter({.name = "rock", .front = rock, .back = wall(rock, {0x3E3848, 0x4C4658, 0x5E5868}), .behind = 14});
   const Ground mine{.body = {0x3E3038, 0x5A464A, 0x806660},
                     .edge = kInk.dark,
                     .texture = veins(kOrange),
@@ -106,10 +142,10 @@ const Album::Page pages([] {
                     .top = kLedge};
   enter({.name = "mine", .front = mine});
 
-  const Tones basalt{0x211A26, 0x3A2C3E, 0x574960};
+  const Tones basalt{0x2C2030, 0x463444, 0x685468};
   const Ground lava{.body = basalt,
-                    .edge = kCoal.dark,
-                    .texture = veins({kOrange.dark, kOrange.dark, kOrange.base}),
+                    .edge = kThingOutline,
+                    .texture = embers,
                     .cover = {basalt.light, kStone.dark, kStone.base},
                     .top = {"LLLLLLLLLLLLLLLL",  //
                             "BBBBBBBBBBBBBBBB",  //

@@ -45,13 +45,15 @@ void plaster(Canvas& cell, Tones body, int look) {
 
 void plates(Canvas& cell, Tones body, int look) {
   masonry(cell, faint(body), 16, 16);
-  if (look == 1) block(cell, 1, 0, 15, 15, body);
-  for (const Point rivet : {Point(3, 2), {13, 2}, {3, 11}, {13, 11}}) {
-    cell.dot(rivet.x, rivet.y, body.light);
-    cell.dot(rivet.x, rivet.y + 1, body.dark);
-  }
-  if (look == 2)
-    for (int y = 4; y < 12; y += 2) cell.rect(5, y, 7, 1, body.dark);
+  if (look != 1 && look != 2) return;
+  block(cell, 1, 0, 15, 15, body);
+  if (look == 1)
+    for (const Point rivet : {Point(3, 2), {13, 2}, {3, 11}, {13, 11}}) {
+      cell.dot(rivet.x, rivet.y, body.light);
+      cell.dot(rivet.x, rivet.y + 1, body.dark);
+    }
+  else
+    for (int y = 3; y < 12; y += 2) cell.rect(4, y, 9, 1, body.dark);
 }
 
 Ground built(Tones body, Color edge, std::function<void(Canvas&, Tones, int)> texture, Tones coping) {
@@ -100,23 +102,23 @@ const Album::Page pages([] {
   enter({.name = "pyramid",
          .front = built({0xB87838, 0xE0A850, 0xF8D080}, 0x6E3A28,
                         carved(16,
-                               {".........",  // an eye
-                                "..ddddd..",  //
-                                ".d.ddd.d.",  //
+                               {"d.d......",  // a cat
+                                "ddd....d.",  //
+                                "d.d.....d",  //
+                                "ddd.....d",  //
+                                ".ddddd.d.",  //
+                                ".ddddddd.",  //
+                                ".dddddd..",  //
+                                ".d.d.dd..",  //
+                                ".d.d.dd.."},
+                               {"..ddddd..",  // an eye
+                                ".d.....d.",  //
                                 "d..ddd..d",  //
-                                ".d.ddd.d.",  //
+                                "d..ddd..d",  //
+                                ".d.....d.",  //
                                 "..ddddd..",  //
                                 "...d..d..",  //
-                                "..d....dd"},
-                               {"d.d......",  // a cat
-                                "ddd.....d",  //
-                                "ddd.....d",  //
-                                ".dd.....d",  //
-                                ".dddd..d.",  //
-                                ".dddddd..",  //
-                                ".dddddd..",  //
-                                ".d.dd.d..",  //
-                                ".d.dd.d.."}),
+                                "..d....dd"}),
                         {0xE0A850, 0xF8D080, 0xFFECB8})});
 
   const Ground house = built({0xB0C0D3, 0xE4EEF4, 0xFFFFFF}, 0x5F5F86, plaster, kBlue);
@@ -134,8 +136,7 @@ const Album::Page pages([] {
       built({0x292C33, 0x4A5060, 0x707890}, kCoal.dark, plates, {0x4A5060, 0x707890, 0xA8B0C4});
   enter({.name = "iron", .front = iron, .back = wall(iron, {0x191A22, 0x24262E, 0x32353F})});
 
-  Ground factory =
-      built({0x4A5878, 0x6C7C9C, 0x98A8C4}, kNavy.dark, plates, {kCoal.base, kYellow.base, kYellow.light});
+  Ground factory = built({0x4A5878, 0x6C7C9C, 0x98A8C4}, kNavy.dark, plates, {0x4A5060, 0xE0A840, 0xF0C878});
   factory.top = {"LLLLLLLLLLLLLLLL",  // a warning
                  "BBBDDDDBBBBDDDDB",  //
                  "BBDDDDBBBBDDDDBB",  //

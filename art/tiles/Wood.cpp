@@ -29,6 +29,8 @@ void boards(Canvas& cell, Tones body, int look) {
 }
 
 void foliage(Canvas& cell, Tones body, int look) {
+  for (const Point leaf : {Point(1, 3), {9, 7}, {4, 12}})
+    cell.pixels(leaf.x, leaf.y, {"f...f", ".fff."}, {{'f', faint(body)}});
   const auto bough = [&](int x, int y) {
     cell.pixels(x, y, {".llll.", "l....l", "......", ".dddd."}, {{'l', body.light}, {'d', body.dark}});
   };
@@ -57,11 +59,12 @@ void paws(Canvas& cell, Tones body, int look) {
                 {{'d', between(body.base, body.dark)}});
 }
 
-void timber(Canvas& cell, Tones, int look) {
-  const Color beam = 0xA86A48;
-  if (look == 1) cell.rect(0, 7, 16, 2, beam), cell.rect(7, 0, 2, 16, beam);
+void cottageWall(Canvas& cell, Tones body, int look) {
+  if (look == 1) window(cell, 3, 3, 10, 10, kSky, body.dark);
   if (look == 2)
-    for (int i = 0; i < 16; ++i) cell.rect(i, 15 - i, 2, 1, beam);
+    for (const int y : {6, 9})
+      cell.rect(y, y, 5, 2, between(body.dark, body.base)),
+          cell.rect(y - 4, y, 3, 2, between(body.dark, body.base));
 }
 
 // A quarter of the rim of a hollow trunk.
@@ -204,9 +207,9 @@ const Album::Page pages([] {
                      .rim = "1111111111111111"};
   enter({.name = "playhouse", .front = plush, .back = wall(plush, {0x8C5A78, 0xA87090, 0xC890A8})});
 
-  const Ground cottage{.body = {0xC8A888, 0xF4E0C0, 0xFFF4E0},
+  const Ground cottage{.body = {0xA86A48, 0xF4E0C0, 0xFFF4E0},
                        .edge = 0x6B3A30,
-                       .texture = timber,
+                       .texture = cottageWall,
                        .cover = {0xC88A30, 0xF0C050, 0xFFE890},
                        .top = {".L...L....L..L..",  // thatch
                                "LLLLLLLLLLLLLLLL",  //
@@ -217,7 +220,7 @@ const Album::Page pages([] {
                                "BD.BBDB.BDBD.BBD",  //
                                ".D..D.D..D...D.."},
                        .above = 1,
-                       .rim = "1111111111111111"};
-  enter({.name = "village", .front = cottage, .back = wall(cottage, {0x9A8070, 0xB89C88, 0xD0B8A0})});
+                       .rim = "3333333333333333"};
+  enter({.name = "village", .front = cottage, .back = wall(cottage, {0x8A6858, 0xB89C88, 0xD0B8A0})});
 });
 }  // namespace
