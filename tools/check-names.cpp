@@ -59,13 +59,17 @@ std::set<int> characters(const std::string& text) {
   return result;
 }
 
-// "level_name_{1..24,251}" stands for 25 names.
+// "level_name_{1..24,251}" stands for 25 names, "{hero,moonCat}FallAnim_" for two.
 std::vector<std::string> expanded(const std::string& pattern) {
   const size_t open = pattern.find('{'), close = pattern.find('}');
   if (open == std::string::npos || close == std::string::npos) return {pattern};
-  std::vector<std::string> result;
-  std::istringstream ranges(pattern.substr(open + 1, close - open - 1));
-  for (std::string range; std::getline(ranges, range, ',');) {
+  std::vector<std::string> words, result;
+  std::istringstream list(pattern.substr(open + 1, close - open - 1));
+  for (std::string range; std::getline(list, range, ',');) {
+    if (!std::isdigit(range[0])) {
+      words.push_back(range);
+      continue;
+    }
     const size_t dots = range.find("..");
     const std::string first = range.substr(0, dots),
                       last = dots == std::string::npos ? first : range.substr(dots + 2);
@@ -73,10 +77,12 @@ std::vector<std::string> expanded(const std::string& pattern) {
       std::string digits = std::to_string(number);
       if (first[0] == '0' && digits.size() < first.size())
         digits.insert(0, first.size() - digits.size(), '0');
-      for (const std::string& rest : expanded(pattern.substr(close + 1)))
-        result.push_back(pattern.substr(0, open) + digits + rest);
+      words.push_back(digits);
     }
   }
+  for (const std::string& word : words)
+    for (const std::string& rest : expanded(pattern.substr(close + 1)))
+      result.push_back(pattern.substr(0, open) + word + rest);
   return result;
 }
 
@@ -133,7 +139,13 @@ int main(int, char** argv) try {
       if (kind == known.end() || start == std::string::npos || start < lineStart || start + 1 == end)
         continue;
       if (source.substr(lineStart, start - lineStart).find("//") != std::string::npos) continue;
-      for (const std::string& name : expanded(source.substr(start + 1, end - start - 1)))
+      std::string pattern = source.substr(start + 1, end - start - 1);
+      // Literals that follow one another are one.
+      for (size_t opening = start, last; source[last = source.find_last_not_of(" \n", opening - 1)] == '"';) {
+        opening = source.rfind('"', last - 1);
+        pattern.insert(0, source, opening + 1, last - opening - 1);
+      }
+      for (const std::string& name : expanded(pattern))
         if (!holds(kind->second, name))
           report(file.path().string() + ":" +
                      std::to_string(std::count(source.begin(), source.begin() + end, '\n') + 1),
