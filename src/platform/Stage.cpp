@@ -47,6 +47,7 @@ void Stage::forget(DisplayObject& picture) {
 }
 
 bool Stage::key(int code, bool pressed) {
+  pressed ? void(keys_.insert(code)) : void(keys_.erase(code));
   KeyEvent event{code};
   (pressed ? keyPressed : keyReleased).send(event);
   return !event.defaultPrevented;

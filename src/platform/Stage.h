@@ -2,6 +2,7 @@
 
 #include <map>
 #include <memory>
+#include <set>
 
 #include "platform/Container.h"
 #include "platform/TweenClock.h"
@@ -33,6 +34,7 @@ class Stage : public Container {
   void advance(double seconds);  // one frame
   void touch(int id, TouchPhase phase, Point position);
   bool key(int code, bool pressed);  // whether the default action may follow
+  bool isHeld(int code) const { return keys_.contains(code); }
 
   // Something that ends in the middle of its own work stays in memory until the frame is over.
   void retire(std::shared_ptr<void> object) { retired_.push_back(std::move(object)); }
@@ -44,5 +46,6 @@ class Stage : public Container {
   std::map<int, Touch> touches_;
   std::vector<DisplayObject*>
       underFinger_;  // who hears of the touch that is under way; null for what has ended
+  std::set<int> keys_;
   std::vector<std::shared_ptr<void>> retired_;
 };

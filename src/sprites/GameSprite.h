@@ -3,6 +3,7 @@
 #include <memory>
 #include <vector>
 
+#include "TextureManager.h"
 #include "Utils.h"
 #include "platform/Container.h"
 #include "sprites/GameMovieClip.h"

@@ -43,8 +43,7 @@ TEST(LevelData, countsHalfACellAsOne) {
 TEST(LevelData, looksForOccupiedCells) {
   LevelData data = room(160, 96);
   data.setTileValueAt(3, 1, 15);
-  EXPECT_FALSE(
-      data.isAreaContainingCollisionTiles({0, 0, 55, 32}));  // looks at x = 0, 8 … 40
+  EXPECT_FALSE(data.isAreaContainingCollisionTiles({0, 0, 55, 32}));  // looks at x = 0, 8 … 40
   EXPECT_TRUE(data.isAreaContainingCollisionTiles({0, 0, 56, 32}));
   EXPECT_FALSE(data.isAreaContainingCollisionTiles({50, 20, 7, 7}));  // smaller than the step
   EXPECT_TRUE(data.isAreaContainingCollisionTiles({150, 0, 32, 8}));  // outside the room counts as occupied

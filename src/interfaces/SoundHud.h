@@ -1,0 +1,17 @@
+#pragma once
+
+#include "Utils.h"
+
+class Level;
+
+// The buttons over a room.
+class SoundHud {
+ public:
+  explicit SoundHud(Level&) { Utils::CheckPause = Utils::PauseOn = Utils::CatOn = Utils::HelperOn = false; }
+
+  void update() {}
+  void showPause() {}
+  void enablePause() {}
+  void showCatButton() {}
+  void hideCatButton() {}
+};

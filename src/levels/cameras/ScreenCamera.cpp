@@ -1,0 +1,35 @@
+#include "levels/cameras/ScreenCamera.h"
+
+#include "Utils.h"
+#include "entities/Hero.h"
+#include "levels/Level.h"
+#include "levels/LevelData.h"
+
+ScreenCamera::ScreenCamera(Level& level)
+    : WIDTH(Utils::SCREEN_WIDTH * Utils::GFX_INV_SCALE),
+      HEIGHT(Utils::SCREEN_HEIGHT * Utils::GFX_INV_SCALE),
+      HALF_WIDTH(WIDTH / 2),
+      HALF_HEIGHT(HEIGHT / 2),
+      LEFT_MARGIN(level.levelData->LEFT_MARGIN),
+      RIGHT_MARGIN(level.levelData->RIGHT_MARGIN),
+      TOP_MARGIN(level.levelData->TOP_MARGIN),
+      BOTTOM_MARGIN(level.levelData->BOTTOM_MARGIN),
+      level(level) {}
+
+double ScreenCamera::getMaxXFocal() const {
+  return rounded(WIDTH * 0.2 / Utils::TILE_WIDTH) * Utils::TILE_WIDTH;
+}
+
+int ScreenCamera::getVerticalOffsetFromGroundLevel() const { return rounded(Utils::HEIGHT * 0.25 / 8) * 8; }
+
+void ScreenCamera::update() {
+  x = level.hero->xPos + 8 - HALF_WIDTH;
+  y = 24;
+}
+
+void ScreenCamera::shake(double, bool, int) {}
+void ScreenCamera::horShake(double, double, double) {}
+void ScreenCamera::lockCameraDebug(double, double) {}
+void ScreenCamera::changeHorBehaviour(std::shared_ptr<CameraBehaviour>) {}
+void ScreenCamera::changeVerBehaviour(std::shared_ptr<CameraBehaviour>) {}
+void ScreenCamera::setVehicle(bool) {}

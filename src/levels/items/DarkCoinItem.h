@@ -1,0 +1,5 @@
+#pragma once
+
+struct DarkCoinItem {
+  static inline int CAUGHT_COUNTER = 0;  // in this play of the room
+};

@@ -1,0 +1,24 @@
+#include "support/TestRoom.h"
+
+#include "TextureManager.h"
+#include "levels/ScriptsManager.h"
+#include "platform/Runtime.h"
+
+TestStage::TestStage() {
+  Runtime::start({.stepped = true});
+  TextureManager::Init();
+  Utils::__width = stage.stageWidth, Utils::__height = stage.stageHeight;
+  Utils::Init(stage);
+  Utils::rootMovie = &rootMovie;
+  stage.addChild(rootMovie);
+}
+
+TestRoom::TestRoom(const std::string& objects) {
+  levelMap = LayoutClip::read(R"(<map><objectgroup>
+    <object type="LevelStartScript"/><object type="LevelEndScript" x="624" y="304"/>
+    <object type="CameraLeftMargin"/><object type="CameraRightMargin" x="624"/>
+    <object type="HeroScript_0" x="160" y="96" width="16" height="16"/>)" +
+                                  objects + "</objectgroup></map>",
+                              "", ScriptsManager::pointOf);
+  init();
+}

@@ -1,0 +1,25 @@
+#pragma once
+
+#include <string>
+
+#include "levels/Level.h"
+#include "platform/Runtime.h"
+#include "platform/Stage.h"
+
+// What a room stands on.
+struct TestStage {
+  TestStage();
+  Stage stage{1280, 720};  // 320 by 180 pixels of the room
+  Container rootMovie;
+};
+
+// A room with a layout that the test writes: 40 by 20 empty cells, and the given objects.
+struct TestRoom : TestStage, Level {
+  explicit TestRoom(const std::string& objects = "");
+  void updates(int count) {
+    while (count-- > 0) {
+      update();
+      Runtime::frameOver();
+    }
+  }
+};
