@@ -24,6 +24,7 @@ int drawOther(int last, int count) {
 
 void SoundSystem::InitSounds() {
   ready = true;
+  Sound::open();
   std::ranges::fill(sounds, 0);
 }
 

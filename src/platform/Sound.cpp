@@ -53,6 +53,8 @@ int mixerVolume(double volume) {
 }
 }  // namespace
 
+void Sound::open() { device(); }
+
 std::optional<int> Sound::playEffect(std::string_view name, double volume) {
   asked.send(name);
   if (!device().open) return {};

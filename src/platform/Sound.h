@@ -10,6 +10,8 @@
 struct Sound {
   static inline Signal<std::string_view> asked;  // the name of each sound that is to start
 
+  static void open();  // the device, so that the first sound need not wait for it
+
   // An effect is decoded on its first use. Volumes go from 0 to 1.
   static std::optional<int> playEffect(std::string_view name, double volume);
   // Music is read while it plays, one piece at a time.
