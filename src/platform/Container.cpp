@@ -43,6 +43,7 @@ DisplayObject* Container::hitTest(Point point) {
 }
 
 void Container::draw(Renderer& renderer, const Matrix& matrix, double alpha) const {
+  if (!clip && !filter) return drawChildren(renderer, matrix, alpha);
   const auto scope = renderer.scope(clip ? std::optional(matrix * *clip) : std::nullopt, filter);
   drawChildren(renderer, matrix, alpha);
 }

@@ -200,6 +200,7 @@ void Renderer::flush() {
   glDrawElements(GL_TRIANGLES, GLsizei(vertices_.size() / 4 * 6), GL_UNSIGNED_SHORT, nullptr);
   ++drawCalls_;
   vertices_.clear();
+  texture_ = nullptr;
   if (state_.clip) glDisable(GL_SCISSOR_TEST);
 }
 

@@ -25,8 +25,6 @@ class Signal {
       if (const auto call = listener.lock()) (*call)(args...);
   }
 
-  bool silent() const { return listeners_.empty(); }
-
  private:
   std::vector<std::weak_ptr<std::function<void(Args...)>>> listeners_;
 };

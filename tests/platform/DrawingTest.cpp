@@ -157,7 +157,8 @@ TEST_F(Drawing, AMaskLeavesOutWhatItCovers) {
 
 TEST_F(Drawing, PaintedTexturesStandUprightAndArePaintedOnce) {
   int painted = 0;
-  RenderTexture texture(4, 3, [&](const auto& draw) {
+  std::optional<RenderTexture> texture;
+  texture.emplace(4, 3, [&](const auto& draw) {
     ++painted;
     Image image(letters);
     image.moveTo(1, 0);
@@ -165,7 +166,7 @@ TEST_F(Drawing, PaintedTexturesStandUprightAndArePaintedOnce) {
     image.moveTo(-2, 2);
     draw(image);
   });
-  Image image(texture), plain(letters);
+  Image image(*texture), plain(letters);
   stage.addChild(plain);
   plain.moveTo(5, 0);
   stage.addChild(image);
@@ -173,5 +174,8 @@ TEST_F(Drawing, PaintedTexturesStandUprightAndArePaintedOnce) {
   EXPECT_EQ(drawn(stage), ".RGB.RGB\n.YWR.YWR\nB.......\n........\n");
   drawn(stage);
   EXPECT_EQ(painted, 1);
+  // Another one in the place of the first.
+  texture.emplace(4, 3, [&](const auto& draw) { draw(Image(letters)); });
+  EXPECT_EQ(drawn(stage), "RGB..RGB\nYWR..YWR\n........\n........\n");
 }
 }  // namespace
