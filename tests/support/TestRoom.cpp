@@ -1,5 +1,7 @@
 #include "support/TestRoom.h"
 
+#include <sstream>
+
 #include "TextureManager.h"
 #include "levels/ScriptsManager.h"
 #include "platform/Runtime.h"
@@ -11,6 +13,15 @@ TestStage::TestStage() {
   Utils::Init(stage);
   Utils::rootMovie = &rootMovie;
   stage.addChild(rootMovie);
+}
+
+std::string marker(const std::string& type, const Rectangle& area, const std::string& name, bool isFlipped) {
+  std::ostringstream text;
+  text << "<object type='" << type << "' name='" << name << "' x='" << area.x << "' y='" << area.y
+       << "' width='" << area.width << "' height='" << area.height << "'>";
+  if (isFlipped) text << "<properties><property name='flipX' type='bool' value='true'/></properties>";
+  text << "</object>";
+  return text.str();
 }
 
 TestRoom::TestRoom(const std::string& objects) {

@@ -13,6 +13,10 @@ struct TestStage {
   Container rootMovie;
 };
 
+// A marker of a layout. A flipped one has its own point at its upper right corner.
+std::string marker(const std::string& type, const Rectangle& area, const std::string& name = "",
+                   bool isFlipped = false);
+
 // A room with a layout that the test writes: 40 by 20 empty cells, and the given objects.
 struct TestRoom : TestStage, Level {
   explicit TestRoom(const std::string& objects = "");

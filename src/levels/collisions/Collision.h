@@ -25,5 +25,7 @@ class Collision : public LevelObject {
   bool isInsideInnerScreen() const;  // at least 16 pixels of it
 
  protected:
+  bool touchesHero() const;
+
   int counter1 = 0, counter2 = 0, counter3 = 0;
 };

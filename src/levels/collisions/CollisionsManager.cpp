@@ -2,6 +2,7 @@
 
 #include "levels/ObjectTable.h"
 #include "levels/ScriptsManager.h"
+#include "levels/collisions/FenceExitCollision.h"
 #include "levels/collisions/TileAreas.h"
 
 static constexpr ObjectRow<Collision> kCollisions[] = {
@@ -12,6 +13,7 @@ static constexpr ObjectRow<Collision> kCollisions[] = {
     {6, object<CloudLeftSlopeWideAreaCollision, width, height>},
     {7, object<CloudRightSlopeWideAreaCollision, width, height>},
     {10, object<TopCollisionAreaCollision, width, height>},
+    {13, object<FenceExitCollision, width, height, ai>},
     {29, object<IceAreaCollision, width, height, rotation>},
     {32, object<SmallCollisionAreaCollision, width, height>},
     {44, object<FooCollisionAreaCollision, width, height>},
