@@ -40,8 +40,9 @@ unsigned chance(int column, int row) {
 
 // Some cells are rich, never two side by side.
 bool isRich(int column, int row) {
-  for (int i = 0; i < 9; ++i)
-    if (chance(column + i % 3 - 1, row + i / 3 - 1) > chance(column, row)) return false;
+  for (int y = -1; y <= 1; ++y)
+    for (int x = -2; x <= 2; ++x)
+      if (chance(column + x, row + y) > chance(column, row)) return false;
   return true;
 }
 }  // namespace

@@ -5,6 +5,7 @@
 
 namespace {
 void soil(Canvas& cell, Tones body, int look) {
+  specks(cell, faint(body), 2, {{4, 3}, {12, 8}, {2, 10}});
   const Tones stone{body.dark, body.light, lighter(body.light)};
   if (look == 1 || look == 3) {
     pebble(cell, 3, 10, 4, 2, stone);

@@ -5,6 +5,10 @@
 
 namespace {
 void boulders(Canvas& cell, Tones body, int look) {
+  cell.pixels(2, 3,
+              {"ff..........", "..f.........", "............", "............", ".........f..", "........f...",
+               "......ff...."},
+              {{'f', faint(body)}});
   const auto draw = [&](int y, std::initializer_list<std::string_view> rows) {
     cell.pixels(3, y, rows, {{'d', body.dark}, {'l', body.light}});
   };

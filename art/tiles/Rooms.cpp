@@ -57,11 +57,13 @@ class Terrain {
     return result;
   }
 
-  // The family whose wall stands there. Walls go on behind the ground beside them.
+  // The family whose wall stands there. Walls go on behind the ground inside them.
   const Family* wallAt(int column, int row) const {
-    if (at(column, row).shape == kFree) return nullptr;
-    for (const auto& [x, y] : {std::pair(0, 0), {0, -1}, {-1, 0}, {1, 0}, {0, 1}})
-      if (const Cell& cell = at(column + x, row + y); isWall(cell.shape)) return cell.family;
+    const char shape = at(column, row).shape;
+    if (shape == kFree) return nullptr;
+    for (const auto& [x, y] : {std::pair(0, 0), {0, -1}, {0, 1}, {-1, 0}, {1, 0}})
+      if (const Cell& cell = at(column + x, row + y); isWall(cell.shape) && (x == 0 || shape == '#'))
+        return cell.family;
     return nullptr;
   }
 

@@ -49,7 +49,7 @@ void shingles(Canvas& cell, Tones body, int look) {
                    "d......d",  //
                    ".d....d.",  //
                    "..dddd.."},
-                  {{'d', between(faint(body), body.dark)}});
+                  {{'d', faint(body)}});
   if (look) cell.rect(5, 8, 1, 4, body.light), cell.dot(6, 8, body.light);
 }
 
