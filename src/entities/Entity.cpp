@@ -7,7 +7,6 @@
 #include "levels/Level.h"
 #include "levels/cameras/ScreenCamera.h"
 #include "levels/collisions/Collision.h"
-#include "sprites/particles/MarkParticleSprites.h"
 
 Entity::Entity(Level& level, double x, double y, int direction)
     : LevelObject(level, x, y), oldXPos(x), oldYPos(y), DIRECTION(direction) {
@@ -76,14 +75,14 @@ void Entity::setEmotionParticle(int kind) {
   ParticlesManager& particles = *level.particlesManager;
   const bool left = DIRECTION == LEFT;
   if (kind == EMOTION_WORRIED) {
-    particles.pushParticle(std::make_unique<WorriedParticleSprite>(), left ? 8 : 1, -4).entity = this;
+    particles.pushParticle(WorriedParticleSprite, left ? 8 : 1, -4).entity = this;
   } else if (kind == EMOTION_SHOCKED) {
-    auto glimpse = std::make_unique<GlimpseParticleSprite>();
-    glimpse->scaleX = left ? 1 : -1;
-    particles.pushParticle(std::move(glimpse), left ? 1 : 15, 2).setEntity(*this);
+    Particle& glimpse = particles.pushParticle(GlimpseParticleSprite, left ? 1 : 15, 2);
+    if (!left) glimpse.sprite->scaleX = -1;
+    glimpse.setEntity(*this);
   } else if (kind == EMOTION_QUESTION) {
     SoundSystem::PlaySound("blink");
-    particles.pushParticle(std::make_unique<QuestionMarkParticleSprite>(), 5, -5).entity = this;
+    particles.pushParticle(QuestionMarkParticleSprite, 5, -5).entity = this;
   }
 }
 

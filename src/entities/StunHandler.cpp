@@ -7,7 +7,6 @@
 #include "game_utils/LevelItems.h"
 #include "levels/Level.h"
 #include "levels/cameras/ScreenCamera.h"
-#include "sprites/particles/MarkParticleSprites.h"
 
 StunStarsSprite::StunStarsSprite() {
   add({.frames = "stunSpriteAnim_"_sprite, .at = {-16, -16}, .loop = false});
@@ -66,10 +65,10 @@ void StunHandler::createBandAidParticleSprite() {
   BAND_AID_JUST_ONCE = false;
   constexpr int kBandAid = 1;
   const Level& level = entity_.level;
-  level.particlesManager
-      ->pushParticle(std::make_unique<ItemHeroParticleSprite>(kBandAid), entity_.WIDTH / 2,
-                     entity_.HEIGHT / 2)
-      .setEntity(*level.hero);
+  Particle& icon =
+      level.particlesManager->pushParticle(ItemHeroParticleSprite, entity_.WIDTH / 2, entity_.HEIGHT / 2);
+  icon.clip().gotoAndStop(kBandAid);
+  icon.setEntity(*level.hero);
 }
 
 void StunHandler::updateScreenPosition(const ScreenCamera& camera) {

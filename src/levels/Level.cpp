@@ -27,7 +27,6 @@
 #include "levels/items/ItemsManager.h"
 #include "platform/Button.h"
 #include "platform/Stage.h"
-#include "sprites/particles/MarkParticleSprites.h"
 
 namespace {
 Container** const kLayers[] = {&Utils::backgroundWorld, &Utils::backWorld, &Utils::world, &Utils::darkWorld,
@@ -249,8 +248,7 @@ void Level::changeCat(int cat, bool effect) {
 
   if (effect) {
     SoundSystem::PlaySound("item_pop");
-    topParticlesManager->pushParticle(std::make_unique<ItemExplosionParticleSprite>(), hero->getMidXPos(),
-                                      hero->getMidYPos());
+    topParticlesManager->pushParticle(ItemExplosionParticleSprite, hero->getMidXPos(), hero->getMidYPos());
   }
   playedCat = cat;
   SaveManager::SaveGameVariables();

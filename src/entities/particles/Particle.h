@@ -7,30 +7,41 @@
 class Collision;
 class Entity;
 class Level;
-struct Particle;
+class ScreenCamera;
+struct ParticleKind;
 
-// The picture of a short effect. What the effect does depends on it alone.
-struct ParticleSprite : GameSprite {
-  virtual void behave(Particle& particle) = 0;  // after each of its moves
-};
-
-// A picture that moves by itself until it is over.
+// A short effect: a picture that moves by itself until it is over.
 struct Particle {
-  std::shared_ptr<GameSprite> sprite;  // none while the place is free
   Level* level = nullptr;              // none outside of rooms
+  std::unique_ptr<GameSprite> sprite;  // none while the place is free
+  const ParticleKind* kind = nullptr;  // none for a picture that is no particle sprite
+  void (*moves)(Particle&) = nullptr;  // what it does after each step, as a rule what its kind does
+
   double xPos = 0, yPos = 0, originalXPos = 0, originalYPos = 0;
-  double xVel = 0, yVel = 0, friction = 0;
-  Entity* entity = nullptr;        // which it follows: then its positions count from there
-  Collision* collision = nullptr;  // an object that its behaviour looks at
+  double xVel = 0, yVel = 0;
+  double friction = 0;             // a factor on both speeds before each step
+  Entity* entity = nullptr;        // which it goes with: its places count from there
+  Collision* collision = nullptr;  // an object that matters to it
   bool dead = false;
-  bool DO_NOT_UPDATE = false;  // it does not move by its speed
-  double foo1 = 0, foo2 = 0, foo3 = 0, foo4 = 0;
+  bool DO_NOT_UPDATE = false;                     // its speed does not move it
+  double foo1 = 0, foo2 = 0, foo3 = 0, foo4 = 0;  // each kind makes its own of them
   double counter1 = 0, counter2 = 0, counter3 = 0;
   int sound_counter = 0;
 
-  // Follows the entity from now on. The place where it was pushed is its distance.
+  // Goes with the entity from now on. The place where it started is its distance.
   void setEntity(Entity& entity);
+  bool is(const ParticleKind& other) const { return kind == &other; }
+  GameMovieClip& clip() const { return sprite->gfxHandleClip(); }
 
-  // For behaviours: shows and hides the picture in turns of so many updates, and ends at the given change.
-  void blink(int period, int changes);
+  void update();
+  void updateFreeze();
+  void updateScreenPosition(const ScreenCamera& camera);
+
+  // What many kinds have in common.
+  bool lands(double below = 0) const;  // it falls, and the cell at its place is not empty
+  bool bounce(double below = 0);       // when it lands
+  bool isInSea() const;
+  void playOut() { dead |= clip().isComplete(); }
+  // After so many updates it is hidden and shown in turns, and is over with the last change.
+  void blinkOut(double updates, int period = 3, int changes = 7);
 };

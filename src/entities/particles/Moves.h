@@ -1,0 +1,52 @@
+#pragma once
+
+#include "entities/particles/Particle.h"
+
+// What particles do after each step of their flight. The kinds are listed in
+// sprites/particles/ParticleSprites.h.
+struct Moves {
+  static void playOut(Particle& p) { p.playOut(); }
+  template <int updates, int period = 3, int changes = 7>
+  static void blinkOut(Particle& p) {
+    p.blinkOut(updates, period, changes);
+  }
+
+  // Signs.
+  static void question(Particle& p);
+  static void worry(Particle& p);
+  static void glimpse(Particle& p);
+  static void sleep(Particle& p);  // foo3: to the left when it is not 0
+  static void icon(Particle& p);
+  static void sign(Particle& p);
+  static void reward(Particle& p);
+  static void afterImage(Particle& p);
+
+  // Hits, lights and puffs.
+  static void knockOut(Particle& p);
+  static void bigKnockOut(Particle& p);
+  static void hurtStar(Particle& p);  // foo1: updates of flight, foo2: updates until then
+  static void sparkle(Particle& p);   // foo1: updates until it blinks
+  static void blast(Particle& p);     // foo1: updates until it starts; 0 for at once
+  static void impact(Particle& p);    // the same
+  static void pop(Particle& p);
+  static void smoke(Particle& p);      // foo3: 0 lies on the ground, 1 rises, 2 flies
+  static void charge(Particle& p);     // foo1, foo2: where it flies, foo3: its first speed
+  static void bigCharge(Particle& p);  // foo3: its first speed to the cannon of its entity
+
+  // What flies and falls.
+  static void scrap(Particle& p);  // foo1: updates until it blinks, after it has bounced
+  static void bone(Particle& p);
+  static void glass(Particle& p);
+  static void egg(Particle& p);
+  static void spark(Particle& p);  // foo1: the surface that ends it; 0 for the ground
+  static void dirt(Particle& p);
+  static void mud(Particle& p);  // foo1: the surface that ends it
+  static void grain(Particle& p);
+  static void snowball(Particle& p);
+  static void drop(Particle& p);
+  static void dew(Particle& p);
+
+  // In the water and behind the room. foo2: updates until it is seen
+  static void bubble(Particle& p);       // foo1: phase of its sway, foo3: a factor on its speed
+  static void fallingRock(Particle& p);  // foo3: added to its speed
+};

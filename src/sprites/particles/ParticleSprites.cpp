@@ -1,0 +1,37 @@
+#include "sprites/particles/ParticleSprites.h"
+
+#include "platform/Runtime.h"
+
+namespace {
+GameMovieClip& clipAt(const GameSprite& sprite, int index) {
+  return static_cast<GameMovieClip&>(*sprite.childAt(index));
+}
+}  // namespace
+
+ParticleKind::operator std::unique_ptr<GameSprite>() const { return std::make_unique<ParticleSprite>(*this); }
+
+ParticleSprite::ParticleSprite(const ParticleKind& kind) : kind(kind) {
+  for (const PictureName& frames : kind.clips) {
+    GameMovieClip& clip =
+        add({.frames = frames,
+             .at = kind.at,
+             .seconds = kind.seconds,
+             .fps = kind.seconds.size() ? 1 / *std::prev(kind.seconds.end()) : 12,
+             .loop = kind.play == Play::loop || kind.play == Play::fromAnywhere,
+             .clock = kind.play == Play::inFreeze ? &Utils::freeze_juggler : &Utils::juggler});
+    if (kind.play == Play::fromAnywhere) clip.gotoAndPlay(1 + Runtime::random() * clip.numFrames());
+  }
+  if (kind.prepare) kind.prepare(*this);
+}
+
+void ParticleSprite::flashAnytime(GameSprite& glass) {
+  for (int i = 0; i < glass.numChildren(); ++i) clipAt(glass, i).setFrameDuration(0, Runtime::random() * 0.5);
+}
+
+void ParticleSprite::chooseLeaf(GameSprite& leaf) {
+  if (Runtime::random() * 100 <= 50) leaf.gotoAndStop(2);
+  if (Runtime::random() * 100 > 50) return;
+  for (int i = 0; i < leaf.numChildren(); ++i)
+    for (int frame = 0; frame < clipAt(leaf, i).numFrames(); ++frame)
+      clipAt(leaf, i).setFrameDuration(frame, clipAt(leaf, i).frameDuration(frame) * 0.6);
+}
