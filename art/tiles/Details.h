@@ -8,20 +8,6 @@
 
 // Small things in the ground, and the patterns of what people build.
 
-constexpr Color between(Color a, Color b) { return (a & 0xFEFEFE) / 2 + (b & 0xFEFEFE) / 2; }
-
-constexpr Color lighter(Color color) {
-  Color result = 0;
-  for (const int shift : {0, 8, 16}) {
-    const Color channel = color >> shift & 255;
-    result |= std::min<Color>(channel + channel / 6, 255) << shift;
-  }
-  return result;
-}
-
-// For lines that are hardly seen.
-constexpr Color faint(Tones body) { return between(body.base, between(body.base, body.dark)); }
-
 inline void pebble(Canvas& cell, int x, int y, int width, int height, Tones tones) {
   cell.rect(x, y, width, height, tones.base);
   cell.rect(x, y, width - 1, 1, tones.light);

@@ -4,9 +4,9 @@
 #include "tiles/Family.h"
 
 namespace {
-void soil(Canvas& cell, Tones body, int look) {
-  specks(cell, faint(body), 2, {{4, 3}, {12, 8}, {2, 10}});
-  const Tones stone{body.dark, body.light, lighter(body.light)};
+void soil(Canvas& cell, const Body& body, int look) {
+  specks(cell, body.faint, 2, {{4, 3}, {12, 8}, {2, 10}});
+  const Tones stone{body.dark, body.light, body.light};
   if (look == 1 || look == 3) {
     pebble(cell, 3, 10, 4, 2, stone);
     pebble(cell, 10, 12, 2, 1, stone);
@@ -19,18 +19,18 @@ void soil(Canvas& cell, Tones body, int look) {
 }
 
 // Layers that the wind laid bare.
-void strata(Canvas& cell, Tones body, int look) {
+void strata(Canvas& cell, const Body& body, int look) {
   for (int x = 0; x < kCell; ++x) {
-    cell.dot(x, 5 + ("0001111000011110"[x] - '0'), faint(body));
-    cell.dot(x, 13, faint(body));
+    cell.dot(x, 5 + ("0001111000011110"[x] - '0'), body.faint);
+    cell.dot(x, 13, body.faint);
   }
-  const Tones stone{body.dark, body.light, lighter(body.light)};
+  const Tones stone{body.dark, body.light, body.light};
   if (look == 1 || look == 3) pebble(cell, 4, 9, 6, 1, stone);
   if (look == 2 || look == 4) pebble(cell, 5, 8, 5, 3, stone);
 }
 
-void dunes(Canvas& cell, Tones body, int look) {
-  specks(cell, faint(body), 4, {{2, 6}, {9, 12}});
+void dunes(Canvas& cell, const Body& body, int look) {
+  specks(cell, body.faint, 4, {{2, 6}, {9, 12}});
   if (look == 1 || look == 3) {
     specks(cell, body.dark, 3, {{4, 10}, {12, 9}});
     specks(cell, body.light, 3, {{3, 9}});
@@ -41,7 +41,7 @@ void dunes(Canvas& cell, Tones body, int look) {
 }
 
 // Something that lived here long ago.
-void bones(Canvas& cell, Tones body, int look) {
+void bones(Canvas& cell, const Body& body, int look) {
   if (look == 1 || look == 3)
     cell.pixels(3, 9, {".bb....bb.", "bbbbbbbbbb", ".bb....bb."}, {{'b', kWhite.base}});
   if (look == 2 || look == 4)
@@ -81,14 +81,14 @@ Ground meadow(Tones earth, Tones grass, Color edge) {
 const Album::Page pages([] {
   const Ground grass = meadow(kBrown, kLeaf, kThingOutline);
   enter({.name = "grass", .front = grass, .back = wall(grass, {0x4F1734, 0x6A2C34, 0x7E3535}), .last = 31});
-  const Ground night = meadow({0x2A2140, 0x443456, 0x6A5478}, {0x1C4A5E, 0x2C7A78, 0x5CB89A}, 0x1A1430);
+  const Ground night = meadow({0x2A2140, 0x443456, 0x6A5478}, {0x1C4A5E, 0x2C7A78, 0x4CBF8A}, 0x14121A);
   enter({.name = "night_grass",
          .front = night,
-         .back = wall(night, {0x1A1430, 0x2A2140, 0x352A4C}),
+         .back = wall(night, {0x14121A, 0x2A2140, 0x3A3254}),
          .pictures = "grass",
          .first = 32});
   enter({.name = "mountain",
-         .front = meadow({0x5F5F86, 0x7E86A6, 0xB0C0D3}, {0x2F8F6A, 0x5CBF8A, 0xA8E6A0}, kOutline)});
+         .front = meadow({0x5F5F86, 0x7E86A6, 0xB0C0D3}, {0x2F8F6A, 0x4CBF8A, 0xA8F0B8}, kOutline)});
 
   const Ground jungle{.body = {0x3E2A3A, 0x5E3A42, 0x84525A},
                       .edge = kInk.dark,
@@ -106,25 +106,25 @@ const Album::Page pages([] {
                               ".D...DBD...DD...",  //
                               "......D........."},
                       .above = 2};
-  enter({.name = "jungle", .front = jungle, .back = wall(jungle, {0x211A26, 0x2E2834, 0x3E3A48})});
+  enter({.name = "jungle", .front = jungle, .back = wall(jungle, {0x211A26, 0x2E2834, 0x3E3848})});
 
   enter({.name = "sand",
          .front = {.body = kSand,
                    .edge = kBrown.base,
                    .texture = dunes,
-                   .cover = {0xE6BA78, kSand.light, 0xFFF9E0},
+                   .cover = {0xE8C080, kSand.light, 0xFFF9E0},
                    .top = {"LLLLLLLLLLLLLLLL",  //
                            "BBBBBBBBBBBBBBBB",  //
                            "BBBBBBBBBBBBBBBB",  //
                            "BBBBBDDBBBBBBDDB",  //
                            "BBBDD..DDBBDD..D",  //
                            "DDD......DD....."}}});
-  const Tones desert{0xC87840, 0xE8A860, 0xFFCC8A};
+  const Tones desert{0xC87840, 0xE8A860, 0xFFCCAA};
   enter({.name = "desert",
          .front = {.body = desert,
                    .edge = 0x96402E,
                    .texture = strata,
-                   .cover = {0xD8904E, desert.light, 0xFFE8C0},
+                   .cover = {0xC87840, desert.light, 0xFFE8D6},
                    .top = {"LLLLLLLLLLLLLLLL",  //
                            "BBBBBBBBBBBBBBBB",  //
                            "BBBBBBBBBBBBBBBB",  //
@@ -140,7 +140,7 @@ const Album::Page pages([] {
                               "BBBBBBBBBBBBBBBB",  //
                               "BB..BBBBBB...BBB",  //
                               "......BB........"}};
-  const Ground canyonWall = wall(canyon, {0x6E2C30, 0x843838, 0x96402E});
+  const Ground canyonWall = wall(canyon, {0x6A2C34, 0x7E3535, 0x96402E});
   enter({.name = "canyon", .front = canyon, .back = canyonWall});
   enter({.name = "canyon_back", .back = canyonWall});
 
@@ -155,10 +155,10 @@ const Album::Page pages([] {
                            "BB...BBBB..BBBBB",  //
                            "......BB....BB.."}}});
   enter({.name = "mud",
-         .front = {.body = {0x4A2C30, 0x6B4238, 0x9A6A50},
+         .front = {.body = {0x4E2A30, 0x6B4238, 0xA86A48},
                    .edge = kOutline,
                    .texture = soil,
-                   .cover = {0x7E5240, 0x9A6A50, 0xC89A78},
+                   .cover = {0x6B4238, 0xA86A48, 0xD08050},
                    .top = {"LLLBBLLLLLLBBLLL",  //
                            "BBBBBBBBBBBBBBBB",  //
                            "BBBBBBBBBBBBBBBB",  //

@@ -98,6 +98,10 @@ class Painter {
 
 Ground wall(Ground ground, Tones body) {
   ground.body = body;
+  ground.body.faint = body.dark;
+  ground.texture = [inside = ground.texture](Canvas& cell, const Body& body, int look) {
+    if (look && inside) inside(cell, body, look);
+  };
   ground.edge = body.dark;
   ground.top.clear();
   ground.richTop.clear();

@@ -10,9 +10,18 @@
 // Rows of letters: D B L are the dark, base and light of the cover.
 using Rows = std::vector<std::string_view>;
 
+constexpr Color between(Color a, Color b) { return (a & 0xFEFEFE) / 2 + (b & 0xFEFEFE) / 2; }
+
+// The colours of a body, and one for lines that are hardly seen.
+struct Body : Tones {
+  constexpr Body(Tones tones) : Tones(tones), faint(between(base, between(base, dark))) {}
+  constexpr Body(Color dark, Color base, Color light) : Body(Tones(dark, base, light)) {}
+  Color faint;
+};
+
 // What a family of ground is made of. One painter draws every piece of it.
 struct Ground {
-  Tones body = 0;
+  Body body = Tones(0);
   Color edge = 0;  // the line along its sides
   std::function<void(Canvas& cell, Tones body, int look)>
       texture;  // on a whole cell in the body's base colour

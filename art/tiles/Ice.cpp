@@ -52,7 +52,7 @@ Canvas frozen(const std::function<void(Canvas&)>& what) {  // in a block of ice
   return outlined(
       32, 26,
       [&](Canvas& c) {
-        c.polygon({{3, 8}, {9, 2}, {25, 1}, {31, 9}, {29, 24}, {5, 25}}, {0x5FB4E0, 0x9CDFFF, 0xE0F8FF});
+        c.polygon({{3, 8}, {9, 2}, {25, 1}, {31, 9}, {29, 24}, {5, 25}}, kSky);
         c.onArt([&] { what(c); });
         c.strip({{8, 8, 0.6}, {12, 4, 0.6}}, 0xFFFFFF);
       },
@@ -86,8 +86,8 @@ const Album::Page pages([] {
                  {28,
                   [] {
                     return frozen([](Canvas& c) {  // a fish
-                      c.ellipse(15, 13, 7, 4, 0x3C8CE0);
-                      c.polygon({{20, 13}, {26, 8}, {26, 18}}, 0x3C8CE0);
+                      c.ellipse(15, 13, 7, 4, 0x3FA0E8);
+                      c.polygon({{20, 13}, {26, 8}, {26, 18}}, 0x3FA0E8);
                       c.dot(11, 12, kOutline);
                     });
                   }},

@@ -74,7 +74,7 @@ Canvas boulder() {
         c.ellipse(24, 15, 10, 9, night), c.ellipse(13, 14, 11, 12, night);
         c.rect(0, 23, 36, 1, kClear);
       },
-      0x1A1430);
+      0x14121A);
 }
 
 const Album::Page pages([] {

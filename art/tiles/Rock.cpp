@@ -4,11 +4,11 @@
 #include "tiles/Family.h"
 
 namespace {
-void boulders(Canvas& cell, Tones body, int look) {
+void boulders(Canvas& cell, const Body& body, int look) {
   cell.pixels(2, 3,
               {"ff..........", "..f.........", "............", "............", ".........f..", "........f...",
                "......ff...."},
-              {{'f', faint(body)}});
+              {{'f', body.faint}});
   const auto draw = [&](int y, std::initializer_list<std::string_view> rows) {
     cell.pixels(3, y, rows, {{'d', body.dark}, {'l', body.light}});
   };
@@ -33,7 +33,7 @@ void boulders(Canvas& cell, Tones body, int look) {
 
 // Rock in which something glitters.
 auto veins(Tones ore) {
-  return [=](Canvas& cell, Tones body, int look) {
+  return [=](Canvas& cell, const Body& body, int look) {
     const auto draw = [&](int x, int y, std::initializer_list<std::string_view> rows) {
       cell.pixels(x, y, rows, {{'o', ore.base}, {'y', ore.light}, {'d', body.dark}});
     };
@@ -57,7 +57,7 @@ auto veins(Tones ore) {
 }
 
 // Cracks with fire in them.
-void embers(Canvas& cell, Tones body, int look) {
+void embers(Canvas& cell, const Body& body, int look) {
   const auto draw = [&](int x, int y, std::initializer_list<std::string_view> rows) {
     cell.pixels(x, y, rows, {{'r', kRed.dark}, {'o', kOrange.dark}, {'y', kOrange.base}, {'d', body.dark}});
   };
@@ -81,7 +81,7 @@ void embers(Canvas& cell, Tones body, int look) {
           "..r....."});
 }
 
-void shine(Canvas& cell, Tones body, int look) {
+void shine(Canvas& cell, const Body& body, int look) {
   for (int i = 0; look && i < (look == 2 ? 10 : 6); ++i) {
     cell.rect(12 - i, 5 + i, 2, 1, body.light);
     cell.dot(15 - i, 6 + i, body.light);
@@ -139,14 +139,14 @@ const Album::Page pages([] {
                     .cover = {kStone.dark, kStone.light, 0xE4EEF4},
                     .top = kLedge};
   enter({.name = "rock", .front = rock, .back = wall(rock, {0x3E3848, 0x4C4658, 0x5E5868}), .behind = 14});
-  const Ground mine{.body = {0x3E3038, 0x5A464A, 0x806660},
+  const Ground mine{.body = {0x3E2A3A, 0x5A464A, 0x806660},
                     .edge = kInk.dark,
                     .texture = veins(kOrange),
-                    .cover = {0x5A464A, 0x8C7068, 0xB89A88},
+                    .cover = {0x5A464A, 0x806660, 0xC9BCC0},
                     .top = kLedge};
   enter({.name = "mine", .front = mine});
 
-  const Tones basalt{0x2C2030, 0x463444, 0x685468};
+  const Tones basalt{0x211A26, 0x463444, 0x574960};
   const Ground lava{.body = basalt,
                     .edge = kThingOutline,
                     .texture = embers,
@@ -157,22 +157,22 @@ const Album::Page pages([] {
                             "DDD..DDBDD...DDD"}};
   enter({.name = "lava",
          .front = lava,
-         .back = wall(lava, {0x14121A, 0x211A26, 0x2C2232}),
+         .back = wall(lava, {0x14121A, 0x211A26, 0x2E2834}),
          .own = {{7, [] { return Canvas(16, 16, kOrange.dark); }}}});
 
   const Tones snow{0x9CC3E8, 0xD8F3FA, 0xFFFFFF};
   const Ground packed{.body = snow,
                       .edge = 0x5F7FB8,
                       .texture =
-                          [](Canvas& cell, Tones body, int look) {
-                            if (look) specks(cell, faint(body), 3, {{3, 9}, {10, 12}, {11, 6}});
+                          [](Canvas& cell, const Body& body, int look) {
+                            if (look) specks(cell, body.faint, 3, {{3, 9}, {10, 12}, {11, 6}});
                             if (look % 2 == 0 && look)
-                              pebble(cell, 5, 11, 4, 2, {body.dark, faint(body), body.light});
+                              pebble(cell, 5, 11, 4, 2, {body.dark, body.faint, body.light});
                           },
                       .cover = {0xB8DDF5, 0xFFFFFF, 0xFFFFFF},
                       .top = kDrift,
                       .above = 1};
-  enter({.name = "snow", .front = packed, .back = wall(packed, {0x6F95C8, 0x8CB0DC, 0xB8DDF5})});
+  enter({.name = "snow", .front = packed, .back = wall(packed, {0x5F7FB8, 0x8CB0DC, 0xB8DDF5})});
   Ground soft = packed;
   soft.body = {0xB8DDF5, 0xF0FAFF, 0xFFFFFF}, soft.edge = 0x9CC3E8;
   enter({.name = "soft_snow", .front = soft});
@@ -186,7 +186,7 @@ const Album::Page pages([] {
                            "DDDDDDDDDDDDDDDD",  //
                            "..DDD....DDD...."},
                    .rim = "1111111111111111"};
-  const Ground iceWall = wall(ice, {0x2C6FB8, 0x3F88CC, 0x5FB4E0});
+  const Ground iceWall = wall(ice, {0x1C6FCB, 0x3F88CC, 0x5FB4E0});
   enter({.name = "ice", .front = ice, .back = iceWall, .ice = 2});
   enter({.name = "ice_back", .back = iceWall, .last = 17});
 
@@ -195,7 +195,7 @@ const Album::Page pages([] {
       .body = reef,
       .edge = kNavy.base,
       .texture =
-          [](Canvas& cell, Tones body, int look) {
+          [](Canvas& cell, const Body& body, int look) {
             boulders(cell, body, look == 1 || look == 3 ? look : 0);
             if (look == 2 || look == 4)  // coral
               cell.pixels(4, 6, {"p..p...p", "pp.p..pp", ".ppp.pp.", "..ppppp.", "...pp...", "...pp..."},
@@ -211,7 +211,7 @@ const Album::Page pages([] {
               "DBD..DBBBD.DBBDD",  //
               ".D....DDD...DD.."},
       .above = 2};
-  const Ground reefWall = wall(water, {0x14304E, 0x1C4468, 0x28607C});
+  const Ground reefWall = wall(water, {0x14304E, 0x1C4468, 0x2F7494});
   enter({.name = "water",
          .front = water,
          .back = reefWall,
@@ -229,7 +229,7 @@ const Album::Page pages([] {
          .front = {.body = kRed,
                    .edge = kPlum.base,
                    .texture =
-                       [](Canvas& cell, Tones body, int) {
+                       [](Canvas& cell, const Body& body, int) {
                          cell.ellipse(5, 8, 1.5, 1.5, body.light);
                          cell.dot(11, 12, body.light);
                        },

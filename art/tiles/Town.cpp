@@ -186,7 +186,7 @@ Canvas steps(Tones tones, Color edge) {  // they rise to the right
 
 Canvas underSteps(Tones tones) {
   Canvas c(16, 16, tones.base);
-  masonry(c, faint(tones), 32, 8);
+  masonry(c, Body(tones).faint, 32, 8);
   return c;
 }
 
@@ -255,7 +255,7 @@ Canvas battlement(bool isMerlon) {
 
 Canvas arrowSlit() {
   Canvas c(16, 16, kKeep.base);
-  masonry(c, faint(kKeep), 16, 8);
+  masonry(c, Body(kKeep).faint, 16, 8);
   c.rect(6, 2, 4, 12, kOutline), c.rect(3, 6, 10, 3, kOutline);
   return c;
 }
@@ -320,7 +320,7 @@ const Album::Page pages([] {
                          [] { return column(Part::foot); }});
   enterThings("brick", {[] { return brickBlock(kStone); }, [] { return brickBlock(kBrown); },
                         [] {
-                          return brickBlock({0x96543A, 0xC8784A, 0xE8A878});
+                          return brickBlock({0xAB5236, 0xD08050, 0xE09A5E});
                         },
                         [] {
                           return brickBlock({0x5F5F86, 0x7E86A6, 0xB0C0D3});

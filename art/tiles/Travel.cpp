@@ -4,7 +4,7 @@
 #include "tiles/Family.h"
 
 namespace {
-void hull(Canvas& cell, Tones body, int look) {
+void hull(Canvas& cell, const Body& body, int look) {
   cell.rect(0, 15, 16, 1, between(body.base, body.dark));
   if (look != 1 && look != 2) return;  // a porthole
   cell.ellipse(8, 7.5, 5, 5, kGrey.base);
@@ -12,19 +12,19 @@ void hull(Canvas& cell, Tones body, int look) {
   cell.pixels(6, 5, {".ll", "l.."}, {{'l', kSky.light}});
 }
 
-void carriage(Canvas& cell, Tones body, int look) {
-  cell.rect(0, 15, 16, 1, faint(body));
+void carriage(Canvas& cell, const Body& body, int look) {
+  cell.rect(0, 15, 16, 1, body.faint);
   if (look == 1) window(cell, 2, 2, 12, 11, kYellow, body.dark);
   if (look == 2) block(cell, 2, 2, 12, 11, body);
 }
 
-void slats(Canvas& cell, Tones body, int look) {
-  for (const int x : {3, 7, 11, 15}) cell.rect(x, 0, 1, 16, faint(body));
+void slats(Canvas& cell, const Body& body, int look) {
+  for (const int x : {3, 7, 11, 15}) cell.rect(x, 0, 1, 16, body.faint);
   if (look == 1 || look == 2)  // a brace
     for (int i = 0; i < 16; ++i) cell.rect(15 - i, i, 2, 1, body.dark);
 }
 
-Ground vehicle(Tones body, Color edge, std::function<void(Canvas&, Tones, int)> texture, Tones roof) {
+Ground vehicle(Tones body, Color edge, std::function<void(Canvas&, const Body&, int)> texture, Tones roof) {
   return {.body = body,
           .edge = edge,
           .texture = std::move(texture),
@@ -44,10 +44,10 @@ const Album::Page pages([] {
 
   enter({.name = "train",
          .front =
-             vehicle({0x8C1A3A, 0xC03048, 0xE86868}, kOutline, carriage, {kOrange.light, 0x707890, 0xA8B0C4}),
+             vehicle({0x7E2553, 0xC03048, 0xFF6480}, kOutline, carriage, {kOrange.light, 0x6C7C9C, 0xB0C0D3}),
          .last = 15});
   enter({.name = "freight_train",
-         .front = vehicle({0x2A5048, 0x3C7060, 0x68A088}, kOutline, slats, {0x2A5048, 0x707890, 0xA8B0C4}),
+         .front = vehicle({0x1C4A5E, 0x2C7A78, 0x5CAEA0}, kOutline, slats, {0x1C4A5E, 0x6C7C9C, 0xB0C0D3}),
          .pictures = "train",
          .first = 16});
 });

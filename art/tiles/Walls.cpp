@@ -6,8 +6,8 @@
 namespace {
 // Nearly plain; the details are for the rich pieces.
 auto stones(int width, int height) {
-  return [=](Canvas& cell, Tones body, int look) {
-    masonry(cell, faint(body), width, height);
+  return [=](Canvas& cell, const Body& body, int look) {
+    masonry(cell, body.faint, width, height);
     const int half = width / 2 + 1;
     if (look == 1 || look == 3) block(cell, half, 8, std::min(width - 1, 16 - half), height - 1, body);
     if (look == 2 || look == 4) block(cell, 1, 16 - 2 * height, std::min(width - 1, 15), height - 1, body);
@@ -17,8 +17,8 @@ auto stones(int width, int height) {
 // Signs cut into some of its stones.
 auto carved(int height, std::initializer_list<std::string_view> first,
             std::initializer_list<std::string_view> second) {
-  return [height, signs = std::vector<Rows>{first, second}](Canvas& cell, Tones body, int look) {
-    masonry(cell, faint(body), 16, height);
+  return [height, signs = std::vector<Rows>{first, second}](Canvas& cell, const Body& body, int look) {
+    masonry(cell, body.faint, 16, height);
     if (look != 1 && look != 2) return;
     block(cell, 1, 0, 15, 15, body);
     for (int y = 0; const std::string_view row : signs[look - 1])
@@ -27,15 +27,15 @@ auto carved(int height, std::initializer_list<std::string_view> first,
 }
 
 auto windows(Tones glass) {
-  return [=](Canvas& cell, Tones body, int look) {
-    masonry(cell, faint(body), 8, 4);
+  return [=](Canvas& cell, const Body& body, int look) {
+    masonry(cell, body.faint, 8, 4);
     if (look == 1) window(cell, 4, 3, 8, 10, glass, body.dark);
-    if (look == 2) window(cell, 4, 3, 8, 10, {body.dark, faint(body), body.light}, body.dark);
+    if (look == 2) window(cell, 4, 3, 8, 10, {body.dark, body.faint, body.light}, body.dark);
   };
 }
 
 // Plaster that has come off in places.
-void plaster(Canvas& cell, Tones body, int look) {
+void plaster(Canvas& cell, const Body& body, int look) {
   if (!look) return;
   const int x = look % 2 ? 3 : 6;
   for (const Rectangle& brick :
@@ -43,8 +43,8 @@ void plaster(Canvas& cell, Tones body, int look) {
     cell.rect(brick.x, brick.y, brick.width, brick.height, between(body.dark, 0xE09A5E));
 }
 
-void plates(Canvas& cell, Tones body, int look) {
-  masonry(cell, faint(body), 16, 16);
+void plates(Canvas& cell, const Body& body, int look) {
+  masonry(cell, body.faint, 16, 16);
   if (look != 1 && look != 2) return;
   block(cell, 1, 0, 15, 15, body);
   if (look == 1)
@@ -56,7 +56,7 @@ void plates(Canvas& cell, Tones body, int look) {
     for (int y = 3; y < 12; y += 2) cell.rect(4, y, 9, 1, body.dark);
 }
 
-Ground built(Tones body, Color edge, std::function<void(Canvas&, Tones, int)> texture, Tones coping) {
+Ground built(Tones body, Color edge, std::function<void(Canvas&, const Body&, int)> texture, Tones coping) {
   return {.body = body,
           .edge = edge,
           .texture = std::move(texture),
@@ -71,14 +71,14 @@ Ground built(Tones body, Color edge, std::function<void(Canvas&, Tones, int)> te
 
 const Album::Page pages([] {
   const Ground castle =
-      built({0x4A4068, 0x6C6290, 0x9088B4}, kOutline, stones(16, 8), {0x6C6290, 0x9088B4, 0xC0BCDC});
+      built({0x4A4068, 0x6C6290, 0x9088B4}, kOutline, stones(16, 8), {0x6C6290, 0x9088B4, 0xA99BC0});
   enter({.name = "castle",
          .front = castle,
-         .back = wall(castle, {0x2A2440, 0x3A3254, 0x4A4068}),
+         .back = wall(castle, {0x2A2140, 0x3A3254, 0x4A4068}),
          .behind = 10});
-  enter({.name = "dark_back", .back = wall(castle, {0x14121A, 0x1E1B28, 0x2A2636})});
+  enter({.name = "dark_back", .back = wall(castle, {0x14121A, 0x211A26, 0x2E2834})});
 
-  const Ground temple = built({0x2F6F78, 0x4C9A98, 0x84C8BC}, 0x1A3E50,
+  const Ground temple = built({0x2C7A78, 0x4C9A98, 0x78C8B4}, 0x14304E,
                               carved(8,
                                      {"..ddddd..",  // a shell
                                       ".d.....d.",  //
@@ -95,12 +95,12 @@ const Album::Page pages([] {
                                       "d......dd",  //
                                       ".d....ddd",  //
                                       "..dddd..d"}),
-                              {0x4C9A98, 0x84C8BC, 0xC8F0DC});
-  enter({.name = "temple", .front = temple, .back = wall(temple, {0x1A3E50, 0x24525E, 0x2F6F78})});
+                              {0x4C9A98, 0x78C8B4, 0xD6F6EE});
+  enter({.name = "temple", .front = temple, .back = wall(temple, {0x14304E, 0x1C4A5E, 0x2C7A78})});
   enter({.name = "water_brick", .front = temple});
 
   enter({.name = "pyramid",
-         .front = built({0xB87838, 0xE0A850, 0xF8D080}, 0x6E3A28,
+         .front = built({0xC87840, 0xE0A850, 0xF2D08A}, 0x7E3535,
                         carved(16,
                                {"d.d......",  // a cat
                                 "ddd....d.",  //
@@ -119,29 +119,29 @@ const Album::Page pages([] {
                                 "..ddddd..",  //
                                 "...d..d..",  //
                                 "..d....dd"}),
-                        {0xE0A850, 0xF8D080, 0xFFECB8})});
+                        {0xE0A850, 0xF2D08A, 0xFFEBB8})});
 
   const Ground house = built({0xB0C0D3, 0xE4EEF4, 0xFFFFFF}, 0x5F5F86, plaster, kBlue);
   enter({.name = "wall", .front = house, .back = wall(house, {0x7E86A6, 0x98A4BE, 0xB0C0D3})});
 
   const Ground city =
-      built({0x1D2B53, 0x2C3C70, 0x42559A}, 0x14183A, windows(kYellow), {0x42559A, 0x6A7CC0, 0x9CB0E8});
+      built({0x2C3C70, 0x42559A, 0x6A7CC0}, 0x14183A, windows(kYellow), {0x42559A, 0x6A7CC0, 0xB0C0D3});
   enter({.name = "building", .front = city});
   Ground dim = city;
-  dim.texture = windows({0x8A6A30, 0xC89838, 0xE8C050});
-  enter({.name = "building_back", .back = wall(dim, {0x14183A, 0x1B2448, 0x26325E})});
-  enter({.name = "city", .back = wall(city, {0x2C3C70, 0x3A4C88, 0x4A5EA0})});
+  dim.texture = windows({0xAB5236, 0xE0A850, 0xFFCC4D});
+  enter({.name = "building_back", .back = wall(dim, {0x14183A, 0x1D2B53, 0x2C3C70})});
+  enter({.name = "city", .back = wall(city, {0x1D2B53, 0x2C3C70, 0x35498A})});
 
   const Ground iron =
-      built({0x292C33, 0x4A5060, 0x707890}, kCoal.dark, plates, {0x4A5060, 0x707890, 0xA8B0C4});
-  enter({.name = "iron", .front = iron, .back = wall(iron, {0x191A22, 0x24262E, 0x32353F})});
+      built({0x292C33, 0x4A5060, 0x6C7C9C}, kCoal.dark, plates, {0x4A5060, 0x6C7C9C, 0xB0C0D3});
+  enter({.name = "iron", .front = iron, .back = wall(iron, kCoal)});
 
-  Ground factory = built({0x4A5878, 0x6C7C9C, 0x98A8C4}, kNavy.dark, plates, {0x4A5060, 0xE0A840, 0xF0C878});
+  Ground factory = built({0x4A5878, 0x6C7C9C, 0x8B93AF}, kNavy.dark, plates, {0x4A5060, 0xE0A850, 0xF2D08A});
   factory.top = {"LLLLLLLLLLLLLLLL",  // a warning
                  "BBBDDDDBBBBDDDDB",  //
                  "BBDDDDBBBBDDDDBB",  //
                  "BDDDDBBBBDDDDBBB",  //
                  "DDDDDDDDDDDDDDDD"};
-  enter({.name = "factory", .front = factory, .back = wall(factory, {0x26304A, 0x323E5A, 0x42506E})});
+  enter({.name = "factory", .front = factory, .back = wall(factory, {0x26304A, 0x323E5A, 0x4A5878})});
 });
 }  // namespace

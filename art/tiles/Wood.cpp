@@ -6,9 +6,9 @@
 #include "tiles/Family.h"
 
 namespace {
-void bark(Canvas& cell, Tones body, int look) {
-  cell.rect(3, 0, 1, 16, faint(body));
-  cell.rect(11, 0, 1, 16, faint(body));
+void bark(Canvas& cell, const Body& body, int look) {
+  cell.rect(3, 0, 1, 16, body.faint);
+  cell.rect(11, 0, 1, 16, body.faint);
   if (look == 1) {  // a knot
     cell.ellipse(7.5, 8, 3.4, 4.4, body.dark);
     cell.ellipse(7.5, 8, 2.2, 3.2, body.light);
@@ -17,9 +17,9 @@ void bark(Canvas& cell, Tones body, int look) {
   if (look == 2) cell.rect(6, 4, 1, 7, body.light), cell.rect(7, 6, 1, 8, body.dark);
 }
 
-void boards(Canvas& cell, Tones body, int look) {
-  cell.rect(0, 7, 16, 1, faint(body));
-  cell.rect(0, 15, 16, 1, faint(body));
+void boards(Canvas& cell, const Body& body, int look) {
+  cell.rect(0, 7, 16, 1, body.faint);
+  cell.rect(0, 15, 16, 1, body.faint);
   if (!look) return;
   const int x = look % 2 ? 4 : 10;
   cell.rect(x, 8, 1, 7, body.dark);
@@ -28,9 +28,9 @@ void boards(Canvas& cell, Tones body, int look) {
   if (look < 3) cell.rect(5, 3, 6, 1, body.dark);
 }
 
-void foliage(Canvas& cell, Tones body, int look) {
+void foliage(Canvas& cell, const Body& body, int look) {
   for (const Point leaf : {Point(1, 3), {9, 7}, {4, 12}})
-    cell.pixels(leaf.x, leaf.y, {"f...f", ".fff."}, {{'f', faint(body)}});
+    cell.pixels(leaf.x, leaf.y, {"f...f", ".fff."}, {{'f', body.faint}});
   const auto bough = [&](int x, int y) {
     cell.pixels(x, y, {".llll.", "l....l", "......", ".dddd."}, {{'l', body.light}, {'d', body.dark}});
   };
@@ -38,7 +38,7 @@ void foliage(Canvas& cell, Tones body, int look) {
   if (look == 2) bough(2, 5);
 }
 
-void shingles(Canvas& cell, Tones body, int look) {
+void shingles(Canvas& cell, const Body& body, int look) {
   for (const int row : {0, 1})
     for (int x = row * 4 - 4; x < 16; x += 8)
       cell.pixels(x, row * 8,
@@ -49,17 +49,17 @@ void shingles(Canvas& cell, Tones body, int look) {
                    "d......d",  //
                    ".d....d.",  //
                    "..dddd.."},
-                  {{'d', faint(body)}});
+                  {{'d', body.faint}});
   if (look) cell.rect(5, 8, 1, 4, body.light), cell.dot(6, 8, body.light);
 }
 
-void paws(Canvas& cell, Tones body, int look) {
+void paws(Canvas& cell, const Body& body, int look) {
   if (look == 1 || look == 2)
     cell.pixels(look == 1 ? 4 : 7, 5, {".d.d.", "d...d", ".....", ".ddd.", "ddddd", ".d.d."},
                 {{'d', between(body.base, body.dark)}});
 }
 
-void cottageWall(Canvas& cell, Tones body, int look) {
+void cottageWall(Canvas& cell, const Body& body, int look) {
   if (look == 1) window(cell, 3, 3, 10, 10, kSky, body.dark);
   if (look == 2)
     for (const int y : {6, 9})
@@ -78,8 +78,8 @@ Canvas ring() {
             way > 30.8 || way < 23 ? kThingOutline
             : way > 28             ? 0x8E4A38
             : way > 27             ? 0x6B3430
-            : way > 25             ? 0xD09A68
-                                   : 0xB87048);
+            : way > 25             ? 0xE09A5E
+                                   : 0xAB5236);
     }
   return c;
 }
@@ -97,6 +97,13 @@ Ground trunk(Tones body, Tones moss, Color edge) {
                   "D.DD...BBD.DB...",  //
                   "........D...D..."},
           .above = 1};
+}
+
+// The inside of one, grained as well.
+Ground hollow(const Ground& trunk, Tones body) {
+  Ground inside = wall(trunk, body);
+  inside.texture = bark;
+  return inside;
 }
 
 Ground carpentry(Tones body, Tones top, Color edge) {
@@ -144,57 +151,57 @@ Ground roof(Tones body, Color edge) {
 }
 
 const Album::Page pages([] {
-  const Ground oak = trunk({0x6B3430, 0x8E4A38, 0xB87048}, {0x3E8C46, 0x5CB84C, 0x9CDC5C}, kThingOutline);
+  const Ground oak = trunk({0x6B3430, 0x8E4A38, 0xAB5236}, kLeaf, kThingOutline);
   const Ground planks = carpentry(kWood, {kBrown.base, kWood.light, kWhite.base}, kThingOutline);
-  const Ground plankWall = wall(planks, {0x4A2830, 0x5E3638, 0x7A4A40});
+  const Ground plankWall = wall(planks, {0x4E2A30, 0x5E3A42, 0x7E4A38});
   enter({.name = "wood",
          .front = oak,
-         .back = wall(oak, {0x3A1E2A, 0x4E2A30, 0x6B3430}),
+         .back = hollow(oak, {0x3A1E2A, 0x4E2A30, 0x6B3430}),
          .own = {{22, ring}},
          .last = 33});
   enter({.name = "planks", .front = planks, .back = plankWall, .pictures = "wood", .first = 34});
   enter({.name = "wood_back", .back = plankWall});
-  const Ground nightOak = trunk({0x2A2140, 0x443456, 0x6A5478}, {0x1C4A5E, 0x2C7A78, 0x5CB89A}, 0x1A1430);
-  const Ground nightWall = wall(nightOak, {0x1A1430, 0x2A2140, 0x352A4C});
+  const Ground nightOak = trunk({0x2A2140, 0x443456, 0x6A5478}, {0x1C4A5E, 0x2C7A78, 0x4CBF8A}, 0x14121A);
+  const Ground nightWall = hollow(nightOak, {0x14121A, 0x2A2140, 0x3A3254});
   enter({.name = "night_wood", .front = nightOak, .back = nightWall});
   enter({.name = "night_back_wood", .back = nightWall});
 
   enter({.name = "tree", .front = crown(kGreen, kLeaf, 0x05463A), .last = 19});
   enter({.name = "night_tree",
-         .front = crown({0x123848, 0x1C5058, 0x2C7A78}, {0x1C5058, 0x2C7A78, 0x5CB89A}, 0x10243A),
+         .front = crown({0x14304E, 0x1C4A5E, 0x2C7A78}, {0x1C4A5E, 0x2C7A78, 0x4CBF8A}, 0x0E2038),
          .pictures = "tree",
          .first = 20});
   enter({.name = "onion",
-         .front = {.body = {0xC89AB0, 0xF0D8D0, 0xFFF4EC},
-                   .edge = 0x8C4A78,
+         .front = {.body = {0xD8C4CC, 0xFFE8D6, 0xFFF1E8},
+                   .edge = 0xAB3F72,
                    .texture =
-                       [](Canvas& cell, Tones body, int) {
+                       [](Canvas& cell, const Body& body, int) {
                          for (const int x : {3, 8, 13}) cell.rect(x, 0, 1, 16, between(body.base, body.dark));
                        },
-                   .cover = {0x8C4A78, 0xB86A98, 0xE8A8C8},
+                   .cover = {0xAB3F72, 0xA87090, 0xFFB3C8},
                    .top = {"LLLLLLLLLLLLLLLL",  //
                            "BBBBBBBBBBBBBBBB",  //
                            "BBBDBBBBDBBBBDBB",  //
                            "D.D.D.DD.D.DD.D."}}});
 
-  enter({.name = "roof", .front = roof({0x1C6FCB, 0x3C8CE0, 0x7FD4FF}, kNavy.base)});
-  const Ground catRoof = roof({0xB8486A, 0xE0688C, 0xFFB3C8}, kPlum.dark);
-  enter({.name = "kitty_roof", .front = catRoof, .back = wall(catRoof, {0x7E3558, 0x94446A, 0xB8486A})});
+  enter({.name = "roof", .front = roof({0x1C6FCB, 0x3FA0E8, 0x7FD4FF}, kNavy.base)});
+  const Ground catRoof = roof({0xAB3F72, 0xE0688C, 0xFFB3C8}, kPlum.dark);
+  enter({.name = "kitty_roof", .front = catRoof, .back = wall(catRoof, kPlum)});
 
-  const Ground tavern = carpentry({0x7E4A38, 0xA86A48, 0xD09A68}, {0x96543A, 0xE0A870, 0xFFD8A0}, 0x4A2428);
-  Ground tavernWall = wall(tavern, {0x4A2E3C, 0x5E3C48, 0x74505A});
-  tavernWall.texture = [](Canvas& cell, Tones body, int look) {
+  const Ground tavern = carpentry({0x7E4A38, 0xA86A48, 0xE09A5E}, kWood, 0x4E2A30);
+  Ground tavernWall = wall(tavern, {0x3E2A3A, 0x5E3A42, 0x84525A});
+  tavernWall.texture = [](Canvas& cell, const Body& body, int look) {
     boards(cell, body, 0);
     if (look) window(cell, 3, 3, 10, 11, kYellow, body.dark);
   };
   enter({.name = "house", .front = tavern, .back = tavernWall});
-  const Ground haunted = carpentry({0x32283E, 0x4A3C58, 0x6A5A7C}, {0x4A3C58, 0x7A6A90, 0xA898B8}, 0x1E1828);
-  enter({.name = "dark_house", .front = haunted, .back = wall(haunted, {0x1E1828, 0x2A2236, 0x382E46})});
+  const Ground haunted = carpentry({0x2A2140, 0x443456, 0x6A5478}, {0x443456, 0x83769C, 0xA99BC0}, 0x211A26);
+  enter({.name = "dark_house", .front = haunted, .back = wall(haunted, {0x211A26, 0x2E2834, 0x3E3848})});
 
-  const Ground plush{.body = {0xB07848, 0xD8A468, 0xF0C890},
+  const Ground plush{.body = {0xA86A48, 0xD9A066, 0xF2D08A},
                      .edge = 0x7E4A38,
                      .texture = paws,
-                     .cover = {kPink.dark, 0xFF8FB4, 0xFFC8D8},
+                     .cover = {kPink.dark, 0xFF77A8, 0xFFB3C8},
                      .top = {"..BB.....BBB....",  //
                              "LLLLLLLLLLLLLLLL",  //
                              "BBBBBBBBBBBBBBBB",  //
@@ -205,12 +212,12 @@ const Album::Page pages([] {
                              ".D...DDD...DDD.."},
                      .above = 1,
                      .rim = "1111111111111111"};
-  enter({.name = "playhouse", .front = plush, .back = wall(plush, {0x8C5A78, 0xA87090, 0xC890A8})});
+  enter({.name = "playhouse", .front = plush, .back = wall(plush, {0x83769C, 0xA87090, 0xC9BCC0})});
 
-  const Ground cottage{.body = {0xA86A48, 0xF4E0C0, 0xFFF4E0},
-                       .edge = 0x6B3A30,
+  const Ground cottage{.body = {0xA86A48, 0xF4E0C0, 0xFFF1E8},
+                       .edge = 0x6B4238,
                        .texture = cottageWall,
-                       .cover = {0xC88A30, 0xF0C050, 0xFFE890},
+                       .cover = {0xD9A066, 0xFFCC4D, 0xFFF9A8},
                        .top = {".L...L....L..L..",  // thatch
                                "LLLLLLLLLLLLLLLL",  //
                                "BLBBBLBBLBBBLBBB",  //
@@ -221,6 +228,6 @@ const Album::Page pages([] {
                                ".D..D.D..D...D.."},
                        .above = 1,
                        .rim = "3333333333333333"};
-  enter({.name = "village", .front = cottage, .back = wall(cottage, {0x8A6858, 0xB89C88, 0xD0B8A0})});
+  enter({.name = "village", .front = cottage, .back = wall(cottage, {0x806660, 0xC8B090, 0xE8D8B8})});
 });
 }  // namespace

@@ -4,6 +4,10 @@
 
 #include "TextureManager.h"
 #include "Utils.h"
+#include "levels/LevelData.h"
+#include "levels/TestLevel.h"
+#include "levels/backgrounds/BackgroundsManager.h"
+#include "support/TestRoom.h"
 
 namespace {
 class TilesTest : public testing::Test {
@@ -64,5 +68,25 @@ TEST_F(TilesTest, scrollWithTheCameraUntilTheRoomEnds) {
     EXPECT_EQ(topWorld.numChildren() + backWorld.numChildren(), 2);
   }
   EXPECT_EQ(topWorld.numChildren() + backWorld.numChildren(), 0);
+}
+
+// The build dresses whatever ground a room has.
+TEST(RoomArtTest, ShowsWhatIsSolid) {
+  TestStage stage;
+  TestLevel room;
+  const Tiles& tiles = room.backgroundsManager->tiles;
+  const auto isDrawn = [&](Point point) {
+    const auto covers = [&](const auto& tile) { return tile->boundsInParent().contains(point); };
+    return std::ranges::any_of(tiles.images, covers) || std::ranges::any_of(tiles.backImages, covers);
+  };
+  int solid = 0;
+  for (int row = 0; row < room.levelData->T_HEIGHT; ++row)
+    for (int column = 0; column < room.levelData->T_WIDTH; ++column) {
+      if (room.levelData->getTileValueAt(column, row) == 0) continue;
+      EXPECT_TRUE(isDrawn({column * 16 + 8.0, row * 16 + 7.0})) << column << ' ' << row;
+      ++solid;
+    }
+  EXPECT_GT(solid, 1000);
+  room.exitLevel();
 }
 }  // namespace
