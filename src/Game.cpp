@@ -8,9 +8,10 @@
 #include "TextureManager.h"
 #include "Utils.h"
 #include "game_utils/SaveManager.h"
-#include "levels/RoomIds.h"
+#include "levels/Level.h"
 #include "platform/VideoAds.h"
 #include "states/GameEntryState.h"
+#include "states/LevelState.h"
 #include "states/LogoState.h"
 #include "states/fading/ColorFadeState.h"
 
@@ -96,15 +97,57 @@ void Game::updateLogoState() {
     counter = -1;
     fadeOut<BlackFadeState>();
   }
-  if (covered()) changeState(std::make_unique<LogoState>());
+  if (covered()) startRoom();
+}
+
+// The room that the save slot names, as a new run of its level.
+void Game::startRoom() {
+  const int room = static_cast<int>(Utils::Slot.gameVariables[GameSlot::VARIABLE_LEVEL]);
+  Utils::CurrentLevel = std::max(1, LevelState::levelOf(room));
+  Utils::LEVEL_LOCAL_PROGRESSION = 0;
+  Utils::RESET_LEVEL_STATS = true;
+  changeState(std::make_unique<LevelState>());
 }
 
 void Game::enterRoom(int room, int position) {
-  Utils::CurrentLevel = std::max(1, RoomIds::levelOf(room));
-  Utils::LEVEL_LOCAL_PROGRESSION = 0;
-  Utils::RESET_LEVEL_STATS = true;
   Utils::Slot.gameVariables[GameSlot::VARIABLE_LEVEL] = room;
   Utils::Slot.gameVariables[GameSlot::VARIABLE_HERO_POSITION_ID] = position;
-  if (currentFadeState) removeFader();
-  changeState(std::make_unique<LogoState>());
+  fadeOut<BlackFadeState>();
+  startRoom();
+}
+
+void Game::enterLevelState() {
+  counter = 0;
+  if (std::exchange(playMenuMusicFlag, false)) {
+    Utils::CutsceneDelayTime = 120;
+    SoundSystem::PlayLevelMusic();
+  }
+  fadeIn();
+}
+
+void Game::updateLevelState() {
+  LevelState& room = current<LevelState>();
+  if (std::exchange(room.GET_OUT_FLAG, false)) {
+    if (room.choice == LevelState::CHANGE_ROOM) {
+      fadeOut<BlackFadeState>();
+    } else if (room.choice == LevelState::WON) {
+      fadeOut<BlackFadeState>();
+      room.updateSlotDataAndSave();
+    } else {
+      SoundSystem::StopMusic();
+      room.level->GAME_OVER_FLAG ? fadeOut<BlackFadeState>() : fadeOut<WhiteFadeState>();
+    }
+  }
+  if (!covered()) return;
+  if (room.choice == LevelState::CHANGE_ROOM) {
+    changeState(std::make_unique<LevelState>());
+  } else if (room.choice == LevelState::RESTART) {
+    startRoom();
+  } else {
+    changeState(std::make_unique<LogoState>());
+  }
+}
+
+void Game::exitLevelState() {
+  if (current<LevelState>().choice == LevelState::WON) SoundSystem::StopMusic();
 }

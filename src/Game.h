@@ -25,6 +25,9 @@ class Game : public Container {
   void updateGameEntryState();
   void enterLogoState();
   void updateLogoState();
+  void enterLevelState();
+  void updateLevelState();
+  void exitLevelState();
 
   // Goes straight into a room, as a new run of its level; for tools and tests.
   void enterRoom(int room, int position);
@@ -42,6 +45,7 @@ class Game : public Container {
   void fadeIn();
   bool covered();
   void changeState(std::unique_ptr<IState> next);
+  void startRoom();
 
   Stage& stage_;
   Subscription frames_;

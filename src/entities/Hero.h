@@ -9,6 +9,7 @@ class Hero : public Entity {
 
   void update() override;
   void updateFreeze() {}
+  void revive() {}
 
   // A new press of that direction.
   void leftPressed() {}

@@ -11,7 +11,12 @@ class SoundHud {
 
   void update() {}
   void showPause() {}
-  void enablePause() {}
+  void enablePause() { pauseEnabled_ = true; }
+  void disablePause() { pauseEnabled_ = false; }
+  bool isPauseEnabled() const { return pauseEnabled_; }
   void showCatButton() {}
   void hideCatButton() {}
+
+ private:
+  bool pauseEnabled_ = false;
 };

@@ -16,6 +16,7 @@
 #include "levels/ScriptsManager.h"
 #include "levels/backgrounds/BackgroundsManager.h"
 #include "levels/backgrounds/DarkManager.h"
+#include "levels/cameras/GameCamera.h"
 #include "levels/collisions/CollisionsManager.h"
 #include "levels/cutscenes/CutscenesManager.h"
 #include "levels/cutscenes/LevelIntroCutscene.h"
@@ -190,7 +191,7 @@ void Level::updateScreenPositions() {
   darkManager->updateScreenPositions(*camera);
 }
 
-std::unique_ptr<ScreenCamera> Level::getCamera() { return std::make_unique<ScreenCamera>(*this); }
+std::unique_ptr<ScreenCamera> Level::getCamera() { return std::make_unique<GameCamera>(*this); }
 
 int Level::getBackgroundId() const { return BackgroundsManager::KITTY_HOUSE_ROOF; }
 

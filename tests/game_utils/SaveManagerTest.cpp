@@ -16,6 +16,7 @@ struct SaveManagerTest : testing::Test {
     Runtime::start({.storage = folder, .stepped = true});
     restart();
   }
+  ~SaveManagerTest() override { SaveManager::Close(); }
   static void restart() {
     SaveManager::Init();
     Utils::Slot = GameSlot();

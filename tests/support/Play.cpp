@@ -10,7 +10,10 @@
 
 #include "SoundSystem.h"
 #include "Utils.h"
+#include "entities/Hero.h"
+#include "levels/Level.h"
 #include "platform/Renderer.h"
+#include "states/LevelState.h"
 
 #define STB_IMAGE_WRITE_IMPLEMENTATION
 #include <stb/stb_image_write.h>
@@ -90,15 +93,43 @@ void Play::shot(const std::filesystem::path& png) {
     throw std::runtime_error("Can't write " + png.string());
 }
 
-void Play::enterRoom(int room, int position) { main_->game().enterRoom(room, position); }
+void Play::enterRoom(int room, int position) { game().enterRoom(room, position); }
 
-void Play::changeCat(int cat) { Utils::Slot.gameVariables[GameSlot::VARIABLE_CAT] = cat; }
+Level* Play::room() {
+  const auto* state = dynamic_cast<const LevelState*>(game().state());
+  return state ? state->level.get() : nullptr;
+}
+
+void Play::changeCat(int cat) {
+  if (Level* level = room())
+    level->changeCat(cat);
+  else
+    Utils::Slot.gameVariables[GameSlot::VARIABLE_CAT] = cat;
+}
 
 std::string Play::state() {
   std::ostringstream line;
-  line << "frame=" << frame_ << " state=" << className(*game().state());
-  line << " room=- level=- cat=" << Utils::Slot.gameVariables[GameSlot::VARIABLE_CAT]
-       << " hero=- x=- y=- xVel=- yVel=- facing=- coins=" << Utils::PlayerCoins
-       << " music=" << (SoundSystem::LastMusicName.empty() ? "-" : SoundSystem::LastMusicName);
+  const auto tell = [&](const char* name, const auto& value) { line << ' ' << name << '=' << value; };
+  const auto variable = [](int index) { return static_cast<int>(Utils::Slot.gameVariables[index]); };
+  const Level* level = room();
+  const Hero* hero = level ? level->hero : nullptr;
+  line << "frame=" << frame_ << std::fixed << std::setprecision(3);
+  tell("state", className(*game().state()));
+  if (hero) {
+    tell("room", variable(GameSlot::VARIABLE_LEVEL));
+    tell("level", nameOf(level->stateMachine.currentState));
+    tell("cat", variable(GameSlot::VARIABLE_CAT));
+    tell("hero", nameOf(hero->stateMachine.currentState));
+    tell("x", hero->xPos);
+    tell("y", hero->yPos);
+    tell("xVel", hero->xVel);
+    tell("yVel", hero->yVel);
+    tell("facing", hero->DIRECTION == Entity::LEFT ? "left" : "right");
+  } else {
+    for (const char* name : {"room", "level", "cat", "hero", "x", "y", "xVel", "yVel", "facing"})
+      tell(name, '-');
+  }
+  tell("coins", Utils::PlayerCoins);
+  tell("music", SoundSystem::LastMusicName.empty() ? "-" : SoundSystem::LastMusicName);
   return line.str();
 }

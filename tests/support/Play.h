@@ -7,6 +7,8 @@
 #include "Main.h"
 #include "platform/Application.h"
 
+class Level;
+
 // The real game, played frame by frame without a screen. The same input gives the same game.
 class Play {
  public:
@@ -27,6 +29,7 @@ class Play {
   std::string state();
 
   Game& game() { return main_->game(); }
+  Level* room();  // none outside of rooms
 
  private:
   void finger(int key, TouchPhase phase);

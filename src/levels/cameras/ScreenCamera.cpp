@@ -1,7 +1,6 @@
 #include "levels/cameras/ScreenCamera.h"
 
 #include "Utils.h"
-#include "entities/Hero.h"
 #include "levels/Level.h"
 #include "levels/LevelData.h"
 
@@ -21,15 +20,3 @@ double ScreenCamera::getMaxXFocal() const {
 }
 
 int ScreenCamera::getVerticalOffsetFromGroundLevel() const { return rounded(Utils::HEIGHT * 0.25 / 8) * 8; }
-
-void ScreenCamera::update() {
-  x = level.hero->xPos + 8 - HALF_WIDTH;
-  y = 24;
-}
-
-void ScreenCamera::shake(double, bool, int) {}
-void ScreenCamera::horShake(double, double, double) {}
-void ScreenCamera::lockCameraDebug(double, double) {}
-void ScreenCamera::changeHorBehaviour(std::shared_ptr<CameraBehaviour>) {}
-void ScreenCamera::changeVerBehaviour(std::shared_ptr<CameraBehaviour>) {}
-void ScreenCamera::setVehicle(bool) {}

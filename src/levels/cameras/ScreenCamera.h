@@ -38,15 +38,15 @@ class ScreenCamera {
   double getMaxXFocal() const;                   // how far it looks ahead
   int getVerticalOffsetFromGroundLevel() const;  // of the lower edge, for a view locked to the ground
 
-  virtual void update();
-  virtual void shake(double power = 6, bool keepCounter = false, int quakeTime = 2);
-  virtual void horShake(double power = 6, double friction = 0.85, double sinIncrease = 0.5);
-  virtual void lockCameraDebug(double x = 0, double y = 0);
+  virtual void update() {}
+  virtual void shake(double /*power*/ = 6, bool /*keepCounter*/ = false, int /*quakeTime*/ = 2) {}
+  virtual void horShake(double /*power*/ = 6, double /*friction*/ = 0.85, double /*sinIncrease*/ = 0.5) {}
+  virtual void lockCameraDebug(double /*x*/ = 0, double /*y*/ = 0) {}  // on and off in turns
 
   // A behaviour that is to be used again is kept by whoever made it.
-  virtual void changeHorBehaviour(std::shared_ptr<CameraBehaviour> behaviour);
-  virtual void changeVerBehaviour(std::shared_ptr<CameraBehaviour> behaviour);
-  virtual void setVehicle(bool inVehicle);
+  virtual void changeHorBehaviour(std::shared_ptr<CameraBehaviour>) {}
+  virtual void changeVerBehaviour(std::shared_ptr<CameraBehaviour>) {}
+  virtual void setVehicle(bool /*inVehicle*/) {}
 
  protected:
   Level& level;

@@ -1,19 +1,35 @@
 #pragma once
 
-#include "levels/Level.h"
+#include <vector>
+
 #include "levels/cutscenes/Cutscene.h"
 
-// The hero enters the room.
+class ExitCollision;
+class Hero;
+
+// The cat enters the room: it stands at its place, or runs in through the nearest exit.
 class LevelIntroCutscene : public Cutscene {
  public:
-  LevelIntroCutscene(Level& level, int /*entryType*/) : Cutscene(level) { IS_BLACK_BANDS = false; }
+  LevelIntroCutscene(Level& level, int type);  // of StartPosition
 
-  void update() override { stateMachine.performAction(END_ACTION); }
+  void update() override;
 
  protected:
-  void overState() override {
-    Cutscene::overState();
-    level.levelStart();
-  }
+  void initState() override;
+  void overState() override;
   bool isShowHideCatButtonCutscene() const override { return false; }
+
+ private:
+  struct Cell {
+    int x, y, code;
+  };
+  bool isUnderWater() const;
+  void updateStanding();
+  void updateRunningIn();
+
+  Hero& hero;
+  ExitCollision* exitCollision = nullptr;
+  const int TYPE;
+  const bool IS_FROM_MAP;
+  std::vector<Cell> openedCells;  // of the wall at the room's edge, closed again at the end
 };

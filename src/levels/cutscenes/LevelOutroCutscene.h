@@ -1,20 +1,23 @@
 #pragma once
 
-#include "Utils.h"
-#include "levels/Level.h"
 #include "levels/cutscenes/Cutscene.h"
 
-// The hero leaves the room.
+class ExitCollision;
+class Hero;
+
+// The cat walks out through the exit that it has touched, until the screen is dark.
 class LevelOutroCutscene : public Cutscene {
  public:
-  explicit LevelOutroCutscene(Level& level) : Cutscene(level) { IS_BLACK_BANDS = false; }
+  explicit LevelOutroCutscene(Level& level);
 
-  void update() override {
-    if (++counter1 != 30) return;
-    const bool toMap = Utils::Slot.gameVariables[GameSlot::VARIABLE_DOOR] == 0;
-    (toMap ? level.EXIT_FLAG : level.CHANGE_ROOM_FLAG) = true;
-  }
+  void update() override;
 
  protected:
+  void initState() override;
   bool isShowHideCatButtonCutscene() const override { return false; }
+
+ private:
+  Hero& hero;
+  ExitCollision* exitCollision = nullptr;
+  double hero_original_xPos = 0;
 };

@@ -1,0 +1,96 @@
+#include "levels/cameras/GameCamera.h"
+
+#include <numbers>
+
+#include "entities/Hero.h"
+#include "levels/Level.h"
+#include "levels/cameras/behaviours/CenteredBehaviours.h"
+#include "levels/cameras/behaviours/VelShiftHorScrollBehaviour.h"
+#include "platform/Runtime.h"
+
+namespace {
+constexpr double kShakeFriction = 0.85;
+}
+
+GameCamera::GameCamera(Level& level) : ScreenCamera(level) {
+  changeHorBehaviour(std::make_shared<VelShiftHorScrollBehaviour>(level));
+  changeVerBehaviour(std::make_shared<CenteredVerScrollBehaviour>(level));
+  x = level.hero->xPos - WIDTH * 0.5;
+}
+
+void GameCamera::update() {
+  if (horBehaviour) horBehaviour->updateBehaviour(*this);
+  if (verBehaviour) verBehaviour->updateBehaviour(*this);
+  boundariesCheck();
+}
+
+void GameCamera::boundariesCheck() {
+  if (x < LEFT_MARGIN)
+    x = LEFT_MARGIN;
+  else if (x + WIDTH > RIGHT_MARGIN)
+    x = RIGHT_MARGIN - WIDTH;
+  if (y < TOP_MARGIN)
+    y = TOP_MARGIN;
+  else if (y + HEIGHT > BOTTOM_MARGIN)
+    y = BOTTOM_MARGIN - HEIGHT;
+  if (IS_SHAKING) IS_HOR_SHAKE ? swing() : shakeRandomly();
+  if (lock_camera) x = x_lock, y = y_lock;
+}
+
+void GameCamera::shakeRandomly() {
+  if (shakeCounter1++ <= 0) return;
+  shakeCounter1 = 0;
+  const double angle = Runtime::random() * 2 * std::numbers::pi;
+  xShake = std::sin(angle) * shakePower;
+  yShake = std::cos(angle) * shakePower;
+  if (quakeTime-- < 0) shakePower *= kShakeFriction;
+  if (std::abs(shakePower) < 1) endShake();
+}
+
+void GameCamera::swing() {
+  sinCounter1 += hor_shake_sin_increase;
+  xShake = std::sin(sinCounter1) * shakePower;
+  shakePower *= hor_shake_friction;
+  if (std::abs(shakePower) < 1) endShake();
+}
+
+void GameCamera::endShake() {
+  IS_SHAKING = IS_HOR_SHAKE = false;
+  shakePower = xShake = yShake = 0;
+}
+
+void GameCamera::shake(double power, bool keepCounter, int time) {
+  IS_SHAKING = true;
+  IS_HOR_SHAKE = false;
+  shakePower = power;
+  quakeTime = time;
+  if (!keepCounter) shakeCounter1 = 0;
+}
+
+void GameCamera::horShake(double power, double friction, double sinIncrease) {
+  IS_SHAKING = IS_HOR_SHAKE = true;
+  shakePower = power;
+  hor_shake_friction = friction;
+  hor_shake_sin_increase = sinIncrease;
+  shakeCounter1 = sinCounter1 = 0;
+}
+
+void GameCamera::lockCameraDebug(double lockX, double lockY) {
+  lock_camera = !lock_camera;
+  x_lock = lockX;
+  y_lock = lockY;
+}
+
+void GameCamera::changeHorBehaviour(std::shared_ptr<CameraBehaviour> behaviour) {
+  change(horBehaviour, std::move(behaviour));
+}
+
+void GameCamera::changeVerBehaviour(std::shared_ptr<CameraBehaviour> behaviour) {
+  change(verBehaviour, std::move(behaviour));
+}
+
+void GameCamera::change(std::shared_ptr<CameraBehaviour>& current, std::shared_ptr<CameraBehaviour> next) {
+  if (current) current->exitBehaviour(*this);
+  current = std::move(next);
+  current->enterBehaviour(*this);
+}
