@@ -13,6 +13,9 @@
 #include <functional>
 #include <memory>
 
+#include "Main.h"
+#include "entities/particles/ParticlesManager.h"
+#include "levels/TestLevel.h"
 #include "platform/Application.h"
 #include "platform/Image.h"
 #include "platform/Renderer.h"
@@ -133,6 +136,34 @@ double movingPictures() {
   return ours / theirs * 100;
 }
 
+// Both layers of a room full of effects: their moves, clips and places.
+double effects() {
+  constexpr const ParticleKind* kKinds[] = {&SandParticleSprite,     &GlassParticleSprite,
+                                            &MetalNutParticleSprite, &WaterDropParticleSprite,
+                                            &SmokeParticleSprite,    &BoneParticleSprite};
+  constexpr int kFrames = 8;
+  Application application({.width = kWidth, .height = kHeight, .stepped = true});
+  Main game(application);
+  TestLevel room;
+  double quickest = 1e9;
+  for (int round = 0; round < 200; ++round) {
+    for (ParticlesManager* layer : {room.particlesManager.get(), room.topParticlesManager.get()})
+      for (size_t i = 0; i < layer->particles.size(); ++i)
+        layer->pushParticle(*kKinds[i % std::size(kKinds)], 100, 50, i % 3 - 1.0, -2);
+    const auto start = Clock::now();
+    for (int frame = 0; frame < kFrames; ++frame) {
+      Utils::juggler.advanceTime(1 / 60.0);
+      for (ParticlesManager* layer : {room.particlesManager.get(), room.topParticlesManager.get()}) {
+        layer->update();
+        layer->updateScreenPositions(*room.camera);
+      }
+    }
+    quickest = std::min(quickest, millisecondsSince(start) / kFrames);
+  }
+  room.exitLevel();
+  return quickest * 1000;
+}
+
 struct Budget {
   const char* name;
   const char* unit;
@@ -142,6 +173,7 @@ struct Budget {
 constexpr Budget kBudgets[] = {
     {"first picture after starting", "ms", 1000, firstPicture},
     {"memory of the running game", "MB", 200, memory},
+    {"512 effects, in each frame", "us", 300, effects},
     {"10,000 moving pictures, of the time of SDL's own renderer", "%", 100, movingPictures},
 };
 }  // namespace
