@@ -105,7 +105,7 @@ TEST(SoundSystemTest, FadesKeepsAndForgetsTheMusic) {
   EXPECT_EQ(musicVolume(), 0);
   update(333);
   EXPECT_LT(SoundSystem::musicVolume, SoundSystem::MUSIC_VOLUME);
-  update(2);
+  update(1);
   EXPECT_EQ(SoundSystem::musicVolume, SoundSystem::MUSIC_VOLUME);
   EXPECT_EQ(musicVolume(), 32);
 

@@ -4,6 +4,7 @@
 #include "Utils.h"
 #include "platform/MobileServices.h"
 #include "support/Play.h"
+#include "support/TemporaryFolder.h"
 
 TEST(Start, PicksTheLanguageOfTheDevice) {
   const struct {
@@ -29,8 +30,7 @@ TEST(Start, KeepsToTheFontsOfAnOldPhone) {
 }
 
 TEST(Start, CountsTheStarts) {
-  const std::filesystem::path storage = std::filesystem::path(testing::TempDir()) / "starts";
-  std::filesystem::remove_all(storage);
+  const TemporaryFolder storage;
   for (int start = 1; start <= 2; ++start) {
     const Play play({.storage = storage});
     EXPECT_EQ(Utils::Slot.gameVariables[GameSlot::VARIABLE_GAME_SESSIONS], start);

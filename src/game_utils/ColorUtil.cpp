@@ -4,9 +4,10 @@
 #include <cmath>
 
 #include "game_utils/NumberUtil.h"
+#include "platform/Geometry.h"
 
 namespace {
-int rounded(double value) { return static_cast<int>(std::floor(value + 0.5)); }
+int whole(double value) { return static_cast<int>(rounded(value)); }
 int randomChannel() { return NumberUtil::randomIntegerWithinRange(0, 255); }
 }  // namespace
 
@@ -28,14 +29,14 @@ ColorUtil::Hsv ColorUtil::RGBtoHSV(int r, int g, int b) {
     sector = max == r   ? static_cast<double>(g - b) / range
              : max == g ? 2 + static_cast<double>(b - r) / range
                         : 4 + static_cast<double>(r - g) / range;
-  return {rounded(60 * (sector < 0 ? sector + 6 : sector)), max ? rounded(100.0 * range / max) : 0,
-          rounded(100.0 * max / 255)};
+  return {whole(60 * (sector < 0 ? sector + 6 : sector)), max ? whole(100.0 * range / max) : 0,
+          whole(100.0 * max / 255)};
 }
 
 ColorUtil::Channels ColorUtil::HSVtoRGB(double h, double s, double v) {
   const auto channel = [&](int shift) {
     const double sector = std::fmod(shift + h / 60, 6);
-    return rounded(255 * v / 100 * (1 - s / 100 * std::clamp(std::min(sector, 4 - sector), 0.0, 1.0)));
+    return whole(255 * v / 100 * (1 - s / 100 * std::clamp(std::min(sector, 4 - sector), 0.0, 1.0)));
   };
   return {channel(5), channel(3), channel(1)};
 }

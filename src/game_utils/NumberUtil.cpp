@@ -4,6 +4,7 @@
 #include <charconv>
 #include <cmath>
 
+#include "platform/Geometry.h"
 #include "platform/Runtime.h"
 
 std::string NumberUtil::addCommas(double value) {
@@ -60,7 +61,7 @@ std::vector<double> NumberUtil::createStepsBetween(double begin, double end, int
 
 double NumberUtil::roundDecimalToPlace(double value, int place) {
   const double factor = std::pow(10, place);
-  return std::floor(value * factor + 0.5) / factor;
+  return rounded(value * factor) / factor;
 }
 
 double NumberUtil::randomWithinRange(double min, double max) {
@@ -68,5 +69,5 @@ double NumberUtil::randomWithinRange(double min, double max) {
 }
 
 int NumberUtil::randomIntegerWithinRange(int min, int max) {
-  return static_cast<int>(std::floor(randomWithinRange(min, max) + 0.5));
+  return static_cast<int>(rounded(randomWithinRange(min, max)));
 }

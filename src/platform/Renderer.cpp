@@ -177,8 +177,8 @@ void Renderer::flush() {
   }
   if (state_.clip) {
     const Rectangle& clip = *state_.clip;
-    const int left = int(std::floor(clip.x + 0.5)), top = int(std::floor(clip.y + 0.5));
-    const int right = int(std::floor(clip.right() + 0.5)), bottom = int(std::floor(clip.bottom() + 0.5));
+    const int left = int(rounded(clip.x)), top = int(rounded(clip.y));
+    const int right = int(rounded(clip.right())), bottom = int(rounded(clip.bottom()));
     glEnable(GL_SCISSOR_TEST);
     glScissor(left, target_.upright ? top : target_.height - bottom, std::max(0, right - left),
               std::max(0, bottom - top));

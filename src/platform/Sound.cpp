@@ -3,12 +3,12 @@
 #include <SDL_mixer.h>
 
 #include <algorithm>
-#include <cmath>
 #include <map>
 #include <memory>
 #include <string>
 
 #include "platform/Embedded.h"
+#include "platform/Geometry.h"
 #include "platform/Runtime.h"
 
 namespace {
@@ -49,7 +49,7 @@ SDL_RWops* file(const std::string& path) {
 }
 
 int mixerVolume(double volume) {
-  return static_cast<int>(std::floor(std::clamp(volume, 0.0, 1.0) * MIX_MAX_VOLUME + 0.5));
+  return static_cast<int>(rounded(std::clamp(volume, 0.0, 1.0) * MIX_MAX_VOLUME));
 }
 }  // namespace
 

@@ -1,7 +1,6 @@
 #include "platform/TweenClock.h"
 
 #include <algorithm>
-#include <cmath>
 
 #include "platform/DisplayObject.h"
 
@@ -35,7 +34,7 @@ class TweenClock::Tween : public Animatable {
       if (time < seconds_)
         value = goal_.easing ? goal_.easing(time, track.start, track.change, seconds_)
                              : track.start + track.change * time / seconds_;
-      track.set(*target, goal_.wholePixels ? std::floor(value + 0.5) : value);
+      track.set(*target, goal_.wholePixels ? rounded(value) : value);
     }
     if (time < seconds_) return;
     target = nullptr;  // the clock clears it away after the step

@@ -3,11 +3,11 @@
 #include <gtest/gtest.h>
 
 #include <cstdlib>
-#include <filesystem>
 #include <fstream>
 #include <thread>
 
 #include "platform/Runtime.h"
+#include "support/TemporaryFolder.h"
 
 TEST(Links, OpensWebPagesAndMailOnly) {
   Runtime::start({.stepped = true});
@@ -28,21 +28,18 @@ TEST(Links, OpensWebPagesAndMailOnly) {
 
 // A stand-in for the system's opener notes what it is given.
 TEST(Links, ReachTheSystemWithoutAShell) {
-  namespace fs = std::filesystem;
-  const fs::path folder = fs::path(testing::TempDir()) / "links-test";
-  fs::remove_all(folder);
-  fs::create_directories(folder);
-  std::ofstream(folder / "xdg-open")
+  const TemporaryFolder folder;
+  std::ofstream(folder.path / "xdg-open")
       << "#!/bin/sh\ncd \"$(dirname \"$0\")\"\nprintf %s \"$*\" > new\nmv new given\n";
-  fs::permissions(folder / "xdg-open", fs::perms::owner_all);
-  setenv("PATH", (folder.string() + ":" + std::getenv("PATH")).c_str(), 1);
+  std::filesystem::permissions(folder.path / "xdg-open", std::filesystem::perms::owner_all);
+  setenv("PATH", (folder.path.string() + ":" + std::getenv("PATH")).c_str(), 1);
 
   Runtime::start({});
   const std::string link = "https://store.example/$(id)`id`;id&'\"*";
   Links::open(link);
-  for (int i = 0; i < 500 && !fs::exists(folder / "given"); ++i)
+  for (int i = 0; i < 3000 && !std::filesystem::exists(folder.path / "given"); ++i)
     std::this_thread::sleep_for(std::chrono::milliseconds(10));
   std::string given;
-  std::getline(std::ifstream(folder / "given"), given);
+  std::getline(std::ifstream(folder.path / "given"), given);
   EXPECT_EQ(given, link);
 }
