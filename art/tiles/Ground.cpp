@@ -98,10 +98,7 @@ class Painter {
 
 Ground wall(Ground ground, Tones body) {
   ground.body = body;
-  ground.body.faint = body.dark;
-  ground.texture = [inside = ground.texture](Canvas& cell, const Body& body, int look) {
-    if (look && inside) inside(cell, body, look);
-  };
+  ground.body.faint = body.base;  // it stays calm
   ground.edge = body.dark;
   ground.top.clear();
   ground.richTop.clear();

@@ -21,10 +21,11 @@ struct Body : Tones {
 
 // What a family of ground is made of. One painter draws every piece of it.
 struct Ground {
+  using Texture = std::function<void(Canvas& cell, const Body& body, int look)>;
+
   Body body = Tones(0);
-  Color edge = 0;  // the line along its sides
-  std::function<void(Canvas& cell, Tones body, int look)>
-      texture;  // on a whole cell in the body's base colour
+  Color edge = 0;   // the line along its sides
+  Texture texture;  // on a whole cell in the body's base colour
 
   // What lies on top: the first rows stand above the surface, the others go down from it.
   Tones cover = 0;
@@ -32,9 +33,10 @@ struct Ground {
   Rows richTop;
   int above = 0;
 
-  std::string_view rim =
-      "2223332211122211";  // how far the dark of the sides reaches in, for each pixel along
-  bool isBuilt = false;    // by people: it is never mirrored without need, and stands apart from other ground
+  // How far the dark of the sides reaches in, for each pixel along them.
+  std::string_view rim = "2223332211122211";
+  // By people: it is never mirrored without need, and stands apart from other ground.
+  bool isBuilt = false;
 };
 
 // The same as a wall behind the cats: nothing lies on it.

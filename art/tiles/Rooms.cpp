@@ -79,7 +79,7 @@ class Room {
     readTilesets();
     for (const auto layer : document_.select_nodes("//layer")) dressLayer(layer.node());
     for (const auto object : document_.select_nodes("//object[@gid]"))
-      used_.insert((object.node().attribute("gid").as_uint() & ~kFlips) - firstTile_);
+      use(object.node().attribute("gid").as_uint());
     auto tileset = map_.prepend_child("tileset");
     tileset.append_attribute("firstgid") = firstTile_;
     tileset.append_attribute("name") = "tiles";
@@ -135,6 +135,13 @@ class Room {
     }
   }
 
+  void use(unsigned number) {
+    const unsigned tile = (number & ~kFlips) - firstTile_;
+    if (tile >= tiles().size() || tiles()[tile].editorClass.empty())
+      fail("no tile " + std::to_string(number));
+    used_.insert(tile);
+  }
+
   // The shape that a number in the map stands for.
   Cell shapeOf(unsigned tile) const {
     const auto next = shapes_.upper_bound(tile);
@@ -146,7 +153,9 @@ class Room {
   void dressLayer(pugi::xml_node layer) {
     const int columns = layer.attribute("width").as_int(), rows = layer.attribute("height").as_int();
     std::vector<unsigned> tiles = read(layer), walls(columns * rows);
-    if (tiles.size() != walls.size()) fail(string("wrong size of layer ") + layer.attribute("name").value());
+    if (tiles.size() != walls.size())
+      fail(string("layer ") + layer.attribute("name").value() +
+           " must be stored as CSV, in a map that is not infinite");
 
     Terrain terrain(columns, rows);
     bool hasShapes = false;
@@ -160,7 +169,7 @@ class Room {
                std::to_string(i / columns));
         hasShapes = true;
       } else if (tiles[i]) {
-        used_.insert((tiles[i] & ~kFlips) - firstTile_);
+        use(tiles[i]);
       }
     if (!hasShapes) return;
 
@@ -195,7 +204,8 @@ class Room {
   static std::vector<unsigned> read(pugi::xml_node layer) {
     std::vector<unsigned> tiles;
     std::istringstream numbers(layer.child("data").child_value());
-    for (string number; std::getline(numbers, number, ',');) tiles.push_back(std::stoul(number));
+    char comma;
+    for (unsigned number; numbers >> number; numbers >> comma) tiles.push_back(number);
     return tiles;
   }
 

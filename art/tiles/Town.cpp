@@ -137,7 +137,7 @@ void driedFish(Canvas& c) {
 Canvas poster() {
   return outlined(16, 20, [](Canvas& c) {
     c.rect(1, 1, 14, 18, kWhite.base);
-    c.pixels(5, 4, {"p.pp.p", "p.pp.p", "......", ".pppp.", "pppppp", "pp..pp"}, {{'p', kPink.base}});
+    c.pixels(5, 4, {"p.pp.p", "p.pp.p", "......", ".pppp.", "pppppp", ".pppp."}, {{'p', kPink.base}});
     c.rect(4, 13, 8, 1, kGrey.base), c.rect(5, 15, 6, 1, kGrey.base);
   });
 }
@@ -293,7 +293,7 @@ const Album::Page pages([] {
                  return plaque({"...ii...", "..iiii..", ".iiiiii.", "...ii...", "...ii...", "...ii..."});
                },
                [] {
-                 return plaque({".i.ii.i.", ".i.ii.i.", "........", "..iiii..", ".iiiiii.", ".ii..ii."});
+                 return plaque({".i.ii.i.", "ii.ii.ii", "........", "..iiii..", ".iiiiii.", ".iiiiii."});
                },
                [] {
                  return plaque({"...ii...", "...ii...", "...ii...", "...ii...", "........", "...ii..."});

@@ -24,7 +24,7 @@ void slats(Canvas& cell, const Body& body, int look) {
     for (int i = 0; i < 16; ++i) cell.rect(15 - i, i, 2, 1, body.dark);
 }
 
-Ground vehicle(Tones body, Color edge, std::function<void(Canvas&, const Body&, int)> texture, Tones roof) {
+Ground vehicle(Tones body, Color edge, Ground::Texture texture, Tones roof) {
   return {.body = body,
           .edge = edge,
           .texture = std::move(texture),

@@ -56,7 +56,7 @@ void plates(Canvas& cell, const Body& body, int look) {
     for (int y = 3; y < 12; y += 2) cell.rect(4, y, 9, 1, body.dark);
 }
 
-Ground built(Tones body, Color edge, std::function<void(Canvas&, const Body&, int)> texture, Tones coping) {
+Ground built(Tones body, Color edge, Ground::Texture texture, Tones coping) {
   return {.body = body,
           .edge = edge,
           .texture = std::move(texture),

@@ -99,10 +99,10 @@ Ground trunk(Tones body, Tones moss, Color edge) {
           .above = 1};
 }
 
-// The inside of one, grained as well.
-Ground hollow(const Ground& trunk, Tones body) {
-  Ground inside = wall(trunk, body);
-  inside.texture = bark;
+// A wall on which the grain still shows.
+Ground grained(const Ground& wood, Tones body) {
+  Ground inside = wall(wood, body);
+  inside.body.faint = between(body.base, body.dark);
   return inside;
 }
 
@@ -156,13 +156,13 @@ const Album::Page pages([] {
   const Ground plankWall = wall(planks, {0x4E2A30, 0x5E3A42, 0x7E4A38});
   enter({.name = "wood",
          .front = oak,
-         .back = hollow(oak, {0x3A1E2A, 0x4E2A30, 0x6B3430}),
+         .back = grained(oak, {0x3A1E2A, 0x4E2A30, 0x6B3430}),
          .own = {{22, ring}},
          .last = 33});
   enter({.name = "planks", .front = planks, .back = plankWall, .pictures = "wood", .first = 34});
   enter({.name = "wood_back", .back = plankWall});
   const Ground nightOak = trunk({0x2A2140, 0x443456, 0x6A5478}, {0x1C4A5E, 0x2C7A78, 0x4CBF8A}, 0x14121A);
-  const Ground nightWall = hollow(nightOak, {0x14121A, 0x2A2140, 0x3A3254});
+  const Ground nightWall = grained(nightOak, {0x14121A, 0x2A2140, 0x3A3254});
   enter({.name = "night_wood", .front = nightOak, .back = nightWall});
   enter({.name = "night_back_wood", .back = nightWall});
 
@@ -189,7 +189,7 @@ const Album::Page pages([] {
   enter({.name = "kitty_roof", .front = catRoof, .back = wall(catRoof, kPlum)});
 
   const Ground tavern = carpentry({0x7E4A38, 0xA86A48, 0xE09A5E}, kWood, 0x4E2A30);
-  Ground tavernWall = wall(tavern, {0x3E2A3A, 0x5E3A42, 0x84525A});
+  Ground tavernWall = grained(tavern, {0x3E2A3A, 0x5E3A42, 0x84525A});
   tavernWall.texture = [](Canvas& cell, const Body& body, int look) {
     boards(cell, body, 0);
     if (look) window(cell, 3, 3, 10, 11, kYellow, body.dark);
