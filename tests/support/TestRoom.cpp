@@ -3,14 +3,16 @@
 #include <sstream>
 
 #include "TextureManager.h"
+#include "game_utils/SaveManager.h"
 #include "levels/ScriptsManager.h"
 #include "platform/Runtime.h"
 
 TestStage::TestStage() {
-  Runtime::start({.stepped = true});
+  Runtime::start({.storage = storage.path, .stepped = true});
   TextureManager::Init();
   Utils::__width = stage.stageWidth, Utils::__height = stage.stageHeight;
   Utils::Init(stage);
+  SaveManager::Init();
   Utils::rootMovie = &rootMovie;
   stage.addChild(rootMovie);
 }
@@ -23,6 +25,8 @@ std::string marker(const std::string& type, const Rectangle& area, const std::st
   text << "</object>";
   return text.str();
 }
+
+TestStage::~TestStage() { SaveManager::Close(); }
 
 TestRoom::TestRoom(const std::string& objects) {
   levelMap = LayoutClip::read(R"(<map><objectgroup>

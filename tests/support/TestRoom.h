@@ -5,10 +5,13 @@
 #include "levels/Level.h"
 #include "platform/Runtime.h"
 #include "platform/Stage.h"
+#include "support/TemporaryFolder.h"
 
 // What a room stands on.
 struct TestStage {
   TestStage();
+  ~TestStage();
+  TemporaryFolder storage;
   Stage stage{1280, 720};  // 320 by 180 pixels of the room
   Container rootMovie;
 };

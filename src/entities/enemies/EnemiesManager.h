@@ -8,13 +8,13 @@
 class EnemiesManager {
  public:
   explicit EnemiesManager(Level& level);
-  ~EnemiesManager() { enemies.removeAll(); }
+  virtual ~EnemiesManager() { enemies.removeAll(); }
 
   ObjectList<Enemy> enemies;  // the first ones stand in the slots of their marker records
 
   // Makes the enemy of a marker record, none for a type that has no class. It joins the room when it is put
   // into the list.
-  Enemy* createEnemy(const GenericScript& record);
+  virtual Enemy* createEnemy(const GenericScript& record);
   int getEnemiesAlive() const;
 
   void postInit();
