@@ -99,8 +99,12 @@ Canvas ropeWithKnot() {
   });
 }
 
+// One pixel lower than its cell: the moving train knows its rails by that.
 Canvas rail(bool isJoint) {
-  Canvas c(16, 9);
+  Canvas c(16, 15);
+  c.rect(0, 5, 16, 10, kStone.dark);
+  for (const Point stone : {Point(0, 10), {4, 12}, {7, 7}, {9, 11}, {13, 13}, {15, 7}})
+    pebble(c, stone.x, stone.y, 3, 1, {kInk.light, kStone.base, kStone.light});
   for (const int x : {1, 9}) {
     c.rect(x, 4, 5, 4, kBrown.base), c.rect(x, 4, 5, 1, kBrown.light), c.rect(x, 8, 5, 1, kBrown.dark);
   }

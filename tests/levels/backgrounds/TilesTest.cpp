@@ -32,7 +32,7 @@ TEST_F(TilesTest, standWhereTheirMarkersSay) {
       {{kTop, 32, 48, 16, 16, 1}, {16, 48, 16, 16}},     // mirrored it goes to the left
       {{kTop, 32, 48, 16, 16, 0, 1}, {32, 32, 16, 16}},  // or up
       {{kTop, 32, 48, 32, 32, 1}, {16, 48, 16, 32}},     // and is not stretched that way
-      {{kRail, 2.5, -2.5, 16, 9}, {3, -2, 16, 9}},       // halves go up
+      {{kRail, 2.5, -2.5, 16, 15}, {3, -2, 16, 15}},     // halves go up
       {{kShifted, 32, 48, 16, 16}, {16, 48, 16, 16}},    // its own place is its right edge
       {{kShifted, 32, 48, 16, 16, 1}, {32, 48, 16, 16}},
   };
