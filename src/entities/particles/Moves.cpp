@@ -6,6 +6,7 @@
 #include "entities/Entity.h"
 #include "entities/particles/ParticlesManager.h"
 #include "levels/Level.h"
+#include "levels/collisions/Collision.h"
 #include "platform/Runtime.h"
 #include "sprites/particles/ParticleSprites.h"
 
@@ -41,6 +42,28 @@ bool waits(Particle& p) {
   p.sprite->visible = !waiting;
   if (waiting) p.yPos = p.originalYPos;
   return waiting;
+}
+
+// Its place swings around where it started.
+void sway(Particle& p, double& phase, double step, double width) {
+  p.xPos = p.originalXPos + std::sin(phase += step) * width;
+}
+
+// A column of smoke swings more and more the higher it is.
+void widen(Particle& p) {
+  p.foo2 = std::min(p.foo2 + 0.05, 8.0);
+  sway(p, p.foo1, 0.05, p.foo2);
+  p.xPos = std::trunc(p.xPos);
+}
+
+// A bubble on its way up, faster and faster.
+bool rises(Particle& p) {
+  if (waits(p)) return false;
+  p.yVel = std::clamp(p.yVel * 1.05, -2 * p.foo3, -0.2 * p.foo3);
+  const bool big = p.clip().currentFrame() == 1;
+  p.xPos = p.originalXPos + std::floor(std::sin(p.foo1) * (big ? 4 : 2));
+  p.foo1 += big ? 0.125 : 0.25;
+  return true;
 }
 
 // Faster and faster towards a point; the light is small when it comes near.
@@ -218,14 +241,98 @@ void Moves::dew(Particle& p) {
   if (p.dead) p.level->particlesManager->createDewDroplets(p.xPos, p.yPos);
 }
 
+void Moves::bob(Particle& p) {
+  p.originalYPos += p.yVel * 0.25;
+  p.yPos = p.originalYPos + std::sin(p.foo3 += p.foo1) * p.foo4;
+  p.foo4 = std::min(p.foo4 + 0.1, p.foo2);
+}
+
+void Moves::snowflake(Particle& p) {
+  p.yPos = p.originalYPos + std::sin(p.foo1 += 0.1) * p.foo2;
+  p.blinkOut(40);
+}
+
+void Moves::thickSmoke(Particle& p) {
+  p.yPos -= p.foo4;
+  widen(p);
+  p.blinkOut(p.foo3 - 60);
+}
+
+void Moves::chimney(Particle& p) {
+  p.yPos -= 0.25;
+  p.originalXPos -= p.xVel;
+  widen(p);
+  p.blinkOut(p.foo3);
+}
+
+void Moves::slowSmoke(Particle& p) {
+  sway(p, p.foo1, 0.02, 8);
+  p.blinkOut(p.foo2 + 1, 2, 5);
+}
+
+void Moves::dirtyDust(Particle& p) {
+  sway(p, p.foo1, 0.05, 8);
+  p.yVel += p.foo2 * 0.5;
+  p.blinkOut(60);
+}
+
+void Moves::vapor(Particle& p) {
+  p.yVel = std::max(p.yVel - 0.05, -4.0);
+  sway(p, p.foo1, 0.1, 4);
+  p.dead |= p.yPos < p.level->camera->yPos() - 16;
+}
+
+void Moves::steam(Particle& p) {
+  sway(p, p.counter1, 0.3, 2);
+  p.originalXPos += Utils::WIND_X_VEL;
+  p.dead |= p.yPos < p.level->camera->yPos() - 32;
+}
+
+void Moves::smallSteam(Particle& p) {
+  sway(p, p.counter1, 0.1, 1);
+  p.dead |= ++p.counter2 > 61;
+}
+
+void Moves::spirit(Particle& p) {
+  sway(p, p.foo1, 0.1, 2);
+  p.playOut();
+}
+
+void Moves::mudBubble(Particle& p) {
+  constexpr int kBurst = 3;
+  p.playOut();
+  if (p.foo2 || p.clip().currentFrame() != kBurst) return;
+  p.foo2 = 1;
+  const Point at{p.xPos, p.yPos};
+  const double surface = p.foo1;
+  for (const int side : {-1, 1}) {
+    const double xVel = side * (0.5 + 0.5 * Runtime::random()), yVel = -(1 + 2 * Runtime::random());
+    p.level->particlesManager->pushParticle(MudParticleSprite, at.x + 4 * side, at.y, xVel, yVel, 1, surface)
+        .clip()
+        .gotoAndStop(rounded(2 * Runtime::random()));
+  }
+}
+
 void Moves::bubble(Particle& p) {
-  if (waits(p)) return;
-  p.yVel = std::clamp(p.yVel * 1.05, -2 * p.foo3, -0.2 * p.foo3);
-  const bool big = p.clip().currentFrame() == 1;
-  p.xPos = p.originalXPos + std::floor(std::sin(p.foo1) * (big ? 4 : 2));
-  p.foo1 += big ? 0.125 : 0.25;
+  if (!rises(p)) return;
   const ScreenCamera& camera = *p.level->camera;
   p.dead |= p.yPos <= Utils::SEA_LEVEL || p.yPos >= camera.yPos() + 1.5 * camera.HEIGHT;
+}
+
+void Moves::geyserBubble(Particle& p) {
+  if (rises(p)) p.dead |= !p.collision || p.yPos <= p.collision->yValue;
+}
+
+void Moves::current(Particle& p) {
+  const bool upright = p.foo2 < 0;
+  double& speed = upright ? p.yVel : p.xVel;
+  const double way = upright ? p.yPos : p.xPos, sway = std::sin(p.foo3 += 0.3) * 2;
+  (upright ? p.xPos : p.yPos) = (upright ? p.originalXPos : p.originalYPos) + sway;
+  const bool forwards = speed > 0;
+  speed = std::clamp(speed + (forwards ? 0.05 : -0.05), -3.0, 3.0);
+  if (forwards ? way > p.foo1 : way < p.foo1) p.blinkOut(0, 2);
+  const ScreenCamera& camera = *p.level->camera;
+  p.dead |= p.xPos - (camera.xPos() + camera.HALF_WIDTH) > camera.WIDTH;
 }
 
 void Moves::fallingRock(Particle& p) {

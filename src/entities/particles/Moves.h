@@ -46,7 +46,32 @@ struct Moves {
   static void drop(Particle& p);
   static void dew(Particle& p);
 
-  // In the water and behind the room. foo2: updates until it is seen
-  static void bubble(Particle& p);       // foo1: phase of its sway, foo3: a factor on its speed
-  static void fallingRock(Particle& p);  // foo3: added to its speed
+  // What drifts. foo1: how fast it bobs, foo2: how far in the end, foo3: where it begins
+  template <int updates>
+  static void mote(Particle& p) {
+    bob(p);
+    p.blinkOut(updates);
+  }
+  static void snowflake(Particle& p);  // foo1: phase, foo2: how far it sways
+
+  // Smoke and steam. foo1: phase of its sway
+  static void thickSmoke(Particle& p);  // foo3: updates until 60 before it blinks, foo4: how fast it rises
+  static void chimney(Particle& p);     // foo3: updates until it blinks; xVel carries it to the left
+  static void slowSmoke(Particle& p);   // foo2: updates until it blinks
+  static void dirtyDust(Particle& p);   // foo2: how fast it sinks
+  static void vapor(Particle& p);
+  static void steam(Particle& p);
+  static void smallSteam(Particle& p);
+  static void spirit(Particle& p);
+
+  // In liquids and currents, and behind the room.
+  static void mudBubble(Particle& p);  // foo1: the surface
+  static void bubble(
+      Particle& p);  // foo1: phase, foo2: updates until it is seen, foo3: a factor on its speed
+  static void geyserBubble(Particle& p);  // the same; its collision says where it ends
+  static void current(Particle& p);       // foo1: the current's end, foo2: below 0 for an upright one
+  static void fallingRock(Particle& p);   // foo2: updates until it is seen, foo3: added to its speed
+
+ private:
+  static void bob(Particle& p);
 };

@@ -85,7 +85,7 @@ inline constexpr ParticleKind  // fire
 inline constexpr ParticleKind  // other lights
     YellowSparkleParticleSprite{{"yellowSparkleParticleSpriteAnim_"_sprite}, {-5, -5}, Moves::sparkle},
     RedSparkleParticleSprite{{"redSparkleParticleSpriteAnim_"_sprite}, {-5, -5}, Moves::sparkle},
-    LunaCatSparkleParticleSprite{{"blueSparkleParticleSpriteAnim_"_sprite}, {-5, -5}},
+    LunaCatSparkleParticleSprite{{"blueSparkleParticleSpriteAnim_"_sprite}, {-5, -5}, Moves::mote<0>},
     FreezeParticleSprite{{"FreezeParticleBigSpriteAnim_"_sprite, "FreezeParticleSmallSpriteAnim_"_sprite},
                          {-3, -3},
                          Moves::blinkOut<20>,
@@ -110,24 +110,26 @@ inline constexpr ParticleKind  // smoke, steam and dust
     DustParticleSprite{{"dustParticleSpriteAnim_"_sprite}, {-8, -8}, Moves::impact, {0.1}},
     WallJumpParticleSprite{{"wallJumpParticleSpriteAnim_"_sprite}, {0, -12}, Moves::playOut, {0.05}},
     GenieParticleSprite{{"genieParticleSpriteAnim_"_sprite}, {-4, -4}, Moves::playOut, {0.3}},
-    GreySmokeParticleSprite{{"greySmokeParticleSpriteAnim_"_sprite}, {-8, -8}},
-    SlowGreySmokeParticleSprite{{"slowGreySmokeParticleSpriteAnim_"_sprite}, {-16, -16}},
-    DarkGreySmokeParticleSprite{{"darkGreySmokeParticleSpriteAnim_"_sprite}, {-5, -5}, nullptr, {0.25}},
-    ChimneySmokeParticleSprite{{"chimneySmokeParticleSpriteAnim_"_sprite}, {-5, -5}, nullptr, {0.25}},
-    CandleSmokeParticleSprite{{"candleSmokeParticleSpriteAnim_"_sprite}, {-3, -3}},
+    GreySmokeParticleSprite{{"greySmokeParticleSpriteAnim_"_sprite}, {-8, -8}, Moves::thickSmoke},
+    SlowGreySmokeParticleSprite{{"slowGreySmokeParticleSpriteAnim_"_sprite}, {-16, -16}, Moves::slowSmoke},
+    DarkGreySmokeParticleSprite{
+        {"darkGreySmokeParticleSpriteAnim_"_sprite}, {-5, -5}, Moves::chimney, {0.25}},
+    ChimneySmokeParticleSprite{{"chimneySmokeParticleSpriteAnim_"_sprite}, {-5, -5}, Moves::chimney, {0.25}},
+    CandleSmokeParticleSprite{{"candleSmokeParticleSpriteAnim_"_sprite}, {-3, -3}, Moves::mote<60>},
     SpiritSmokeParticleSprite{
         {"spiritParticlefrontSpriteAnim_"_sprite, "spiritParticlebackSpriteAnim_"_sprite},
         {-6, -6},
-        nullptr,
+        Moves::spirit,
         {0.2}},
-    SteamParticleSprite{{"steamParticleSpriteAnim_"_sprite}, {-16, -16}, nullptr, {}, Play::loop},
-    SmallSteamParticleSprite{{"smallSteamParticleSpriteAnim_"_sprite}, {-4, -4}, nullptr, {}, Play::loop},
-    VaporParticleSprite{{"vaporParticleSpriteAnim_"_sprite}, {-6, -6}},
-    StreamAirParticleSprite{{"streamIceParticleSpriteAnim_"_sprite}, {-3, -3}},
-    DirtyDustParticleSprite{{"dirtyDustParticleSpriteAnim_"_sprite}, {-3, -3}},
-    AshParticleSprite{{"ashParticleSpriteAnim_"_sprite}, {-3, -3}, nullptr, {}, Play::loop},
-    PollenParticleSprite{{"pollenParticleSpriteAnim_"_sprite}, {-3, -3}},
-    YellowPollenParticleSprite{{"yellowPollenParticleSpriteAnim_"_sprite}, {-3, -3}};
+    SteamParticleSprite{{"steamParticleSpriteAnim_"_sprite}, {-16, -16}, Moves::steam, {}, Play::loop},
+    SmallSteamParticleSprite{
+        {"smallSteamParticleSpriteAnim_"_sprite}, {-4, -4}, Moves::smallSteam, {}, Play::loop},
+    VaporParticleSprite{{"vaporParticleSpriteAnim_"_sprite}, {-6, -6}, Moves::vapor},
+    StreamAirParticleSprite{{"streamIceParticleSpriteAnim_"_sprite}, {-3, -3}, Moves::current},
+    DirtyDustParticleSprite{{"dirtyDustParticleSpriteAnim_"_sprite}, {-3, -3}, Moves::dirtyDust},
+    AshParticleSprite{{"ashParticleSpriteAnim_"_sprite}, {-3, -3}, Moves::mote<30>, {}, Play::loop},
+    PollenParticleSprite{{"pollenParticleSpriteAnim_"_sprite}, {-3, -3}, Moves::mote<60>},
+    YellowPollenParticleSprite{{"yellowPollenParticleSpriteAnim_"_sprite}, {-3, -3}, Moves::mote<60>};
 
 inline constexpr ParticleKind  // water, lava and mud
     SplashParticleSprite{
@@ -143,11 +145,11 @@ inline constexpr ParticleKind  // water, lava and mud
                                     nullptr,
                                     {0.1, 0.2, 0.25, 0.3, 0.1, 0.05}},
     MudSurfaceBubbleParticleSprite{
-        {"mudSurfaceBubbleParticleSpriteAnim_"_sprite}, {-9, -16}, nullptr, {0.1, 0.2, 1, 0}},
+        {"mudSurfaceBubbleParticleSpriteAnim_"_sprite}, {-9, -16}, Moves::mudBubble, {0.1, 0.2, 1, 0}},
     WaterBubbleParticleSprite{{"waterBubbleParticleSpriteAnim_"_sprite}, {-4, 0}, Moves::bubble},
     WaterBigBubbleParticleSprite{{"waterBigBubbleParticleSpriteAnim_"_sprite}, {-6, -6}, Moves::bubble},
-    GeiserBubbleParticleSprite{{"lavaBubbleParticleSpriteAnim_"_sprite}, {-4, 0}},
-    StreamBubbleParticleSprite{{"streamBubbleParticleSpriteAnim_"_sprite}, {-4, 0}},
+    GeiserBubbleParticleSprite{{"lavaBubbleParticleSpriteAnim_"_sprite}, {-4, 0}, Moves::geyserBubble},
+    StreamBubbleParticleSprite{{"streamBubbleParticleSpriteAnim_"_sprite}, {-4, 0}, Moves::current},
     DewParticleSprite{{"dewParticleSpriteAnim_"_sprite}, {-8, -8}, Moves::dew, {0.2}, Play::loop},
     WaterDropParticleSprite{{"waterDropParticleSpriteAnim_"_sprite}, {-4, -4}, Moves::drop},
     WaterDawnDropParticleSprite{{"waterDawnDropParticleSpriteAnim_"_sprite}, {-4, -4}, Moves::drop},
@@ -160,7 +162,7 @@ inline constexpr ParticleKind  // grains and chips
     DirtParticleSprite{{"dirtParticleSpriteAnim_"_sprite}, {-4, -4}, Moves::dirt, {1}},
     SnowParticleSprite{{"snowParticleSpriteAnim_"_sprite}, {-3, -3}, Moves::drop},
     SnowBigParticleSprite{{"snowBigParticleSpriteAnim_"_sprite}, {-6, -6}, Moves::snowball},
-    SnowSmallParticleSprite{{"snowSmallParticleSpriteAnim_"_sprite}, {-4, -4}},
+    SnowSmallParticleSprite{{"snowSmallParticleSpriteAnim_"_sprite}, {-4, -4}, Moves::snowflake},
     IceGroundParticleSprite{{"iceGroundParticleSpriteAnim_"_sprite}, {-4, -4}, Moves::drop},
     IceWallSlideParticleSprite{{"iceGroundParticleSpriteAnim_"_sprite}, {-4, -4}, Moves::smoke};
 

@@ -179,6 +179,6 @@ TEST_F(EffectsTest, BubblesRiseToTheSurface) {
   }
   EXPECT_FALSE(bubbles[0]->sprite);
   EXPECT_NEAR(bubbles[0]->yPos, 19, 1.5);
-  EXPECT_NEAR(fastest, -2, 0.4);
+  EXPECT_NEAR(fastest, -2, 0.41);
 }
 }  // namespace

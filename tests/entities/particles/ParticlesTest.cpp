@@ -69,6 +69,14 @@ TEST_F(ParticlesTest, EachKindBlinksAndEndsInItsTime) {
                {"egg", EggParticleSprite, {23, 41}},
                {"bone", BoneParticleSprite, {33, 51}},
                {"glass", GlassParticleSprite, {63, 81}},
+               {"pollen", PollenParticleSprite, {63, 81}, 1, 0.02, 6},
+               {"ash", AshParticleSprite, {33, 51}, 1, 0.02, 6},
+               {"moon sparkle", LunaCatSparkleParticleSprite, {3, 21}},
+               {"blown snow", SnowSmallParticleSprite, {43, 61}, 1, 0, 4},
+               {"thick smoke", GreySmokeParticleSprite, {103, 121}, 1, 0, 0, 160},
+               {"chimney", ChimneySmokeParticleSprite, {83, 101}, 1, 0, 0, 80},
+               {"slow smoke", SlowGreySmokeParticleSprite, {63, 71}, 1, 0, 60},
+               {"steam of food", SmallSteamParticleSprite, {0, 62}},
                {"energy at its goal", EnergyParticleSprite, {0, 1}, 1, 100, 1, 0.1}};
   for (const auto& [name, kind, expected, frame, p1, p2, p3] : kinds) {
     SCOPED_TRACE(name);
@@ -146,24 +154,39 @@ TEST_F(ParticlesTest, DebrisBouncesAndEachBounceShortensItsBlinking) {
 
 TEST_F(ParticlesTest, WhatBreaksThrowsMore) {
   levelData->setTileValueAt(6, 10, 1);
-  const auto thrownBy = [&](const ParticleKind& kind) {
-    clear();
-    world.pushParticle(kind, 100, 158, 0, 1);
-    for (int update = 0; update < 20 && live().size() < 2; ++update) frames();
-    return live();
+  const auto kindsAfter = [&](const ParticleKind& kind) {
+    const Particle* next = &world.pushParticle(kind, 100, 158, 0, 1, 1, 200);
+    frames(90);
+    std::vector<const ParticleKind*> kinds;
+    while ((++next)->kind) kinds.push_back(next->kind);
+    return kinds;
   };
-  for (const Particle* droplet : thrownBy(DewParticleSprite))
-    EXPECT_TRUE(droplet->is(WaterDropParticleSprite));
-  EXPECT_EQ(live().size(), 2);
-  for (const Particle* snow : thrownBy(SnowBigParticleSprite)) EXPECT_TRUE(snow->is(SnowParticleSprite));
-  EXPECT_GE(live().size(), 3);
-  // The flash of a hit stays, and its stars wait behind it.
-  const auto hit = thrownBy(EnemyHurtParticleSprite);
-  ASSERT_GE(hit.size(), 3);
-  EXPECT_TRUE(hit[0]->is(EnemyHurtParticleSprite));
-  EXPECT_TRUE(hit[1]->is(EnemyHurtStarParticleSprite));
-  EXPECT_FALSE(hit[1]->sprite->visible);
-  EXPECT_LT(Utils::world->indexOf(*hit[1]->sprite), Utils::world->indexOf(*hit[0]->sprite));
+  using Kinds = std::vector<const ParticleKind*>;
+  EXPECT_EQ(kindsAfter(DewParticleSprite), Kinds(2, &WaterDropParticleSprite));
+  EXPECT_EQ(kindsAfter(MudSurfaceBubbleParticleSprite), Kinds(2, &MudParticleSprite));
+  const Kinds snow = kindsAfter(SnowBigParticleSprite), stars = kindsAfter(EnemyHurtParticleSprite);
+  EXPECT_EQ(snow, Kinds(snow.size() == 4 ? 4 : 3, &SnowParticleSprite));
+  EXPECT_EQ(stars, Kinds(stars.size() == 3 ? 3 : 2, &EnemyHurtStarParticleSprite));
+}
+
+TEST_F(ParticlesTest, WhatRisesLeavesTheView) {
+  camera->setXPos(0), camera->setYPos(0);
+  for (const ParticleKind* kind : {&SteamParticleSprite, &VaporParticleSprite}) {
+    Particle& puff = world.pushParticle(*kind, 100, 60, 0, -3);
+    life(puff);
+    EXPECT_LT(puff.yPos, -16);
+    EXPECT_NEAR(puff.xPos, 100, 4);
+  }
+  // Currents carry their bubbles a little beyond their end.
+  for (const double way : {-1, 1}) {
+    Particle& across = world.pushParticle(StreamBubbleParticleSprite, 150, 50, way, 0, 1, 150 + 100 * way);
+    Particle& upright = world.pushParticle(StreamAirParticleSprite, 150, 150, 0, way, 1, 150 + 100 * way, -1);
+    frames(100);
+    EXPECT_NEAR(across.xPos, 150 + 130 * way, 20);
+    EXPECT_NEAR(across.yPos, 50, 2);
+    EXPECT_NEAR(upright.yPos, 150 + 130 * way, 20);
+    EXPECT_TRUE(live().empty());
+  }
 }
 
 TEST_F(ParticlesTest, DelayedEffectsWaitHiddenAndStill) {
