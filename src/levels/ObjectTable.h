@@ -1,24 +1,25 @@
 #pragma once
 
+#include <algorithm>
+
 #include "levels/GenericScript.h"
 #include "levels/Level.h"
 
 // Which class a manager makes of each type of marker record. A row names the class, and the fields of the
 // record that its constructor takes after the room and the place:
 //   {13, object<BatEnemy, width, height, ai>},
-// Where more differs, the row has a function of its own that makes the object from (Level&, const
-// GenericScript&).
+// Where more differs, the row has a function of its own.
 template <class Base>
 struct ObjectRow {
   int type;
   Base* (*make)(Level& level, const GenericScript& record);
 };
 
-template <class Base, size_t count>
-Base* makeObject(const ObjectRow<Base> (&rows)[count], Level& level, const GenericScript& record) {
-  for (const ObjectRow<Base>& row : rows)
-    if (row.type == record.type) return row.make(level, record);
-  return nullptr;
+// None for a type that no row names.
+template <class Rows>
+auto makeObject(const Rows& rows, Level& level, const GenericScript& record) {
+  const auto row = std::ranges::find(rows, record.type, [](const auto& row) { return row.type; });
+  return row == std::end(rows) ? nullptr : row->make(level, record);
 }
 
 template <class Class, auto... fields>

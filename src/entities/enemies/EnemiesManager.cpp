@@ -1,14 +1,18 @@
 #include "entities/enemies/EnemiesManager.h"
 
-#include "levels/Level.h"
+#include "levels/ObjectTable.h"
 #include "levels/ScriptsManager.h"
+
+static constexpr std::initializer_list<ObjectRow<Enemy>> kEnemies = {};
 
 EnemiesManager::EnemiesManager(Level& level) : level_(level) {
   for (const GenericScript& record : level.scriptsManager->levelEnemies)
     enemies.push_back(createEnemy(record));
 }
 
-Enemy* EnemiesManager::createEnemy(const GenericScript&) { return nullptr; }
+Enemy* EnemiesManager::createEnemy(const GenericScript& record) {
+  return makeObject(kEnemies, level_, record);
+}
 
 int EnemiesManager::getEnemiesAlive() const {
   int alive = 0;

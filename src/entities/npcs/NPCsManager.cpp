@@ -1,8 +1,14 @@
 #include "entities/npcs/NPCsManager.h"
 
-#include "levels/Level.h"
+#include "levels/ObjectTable.h"
+#include "levels/ScriptsManager.h"
 
-NPCsManager::NPCsManager(Level& level) : level_(level) {}
+static constexpr std::initializer_list<ObjectRow<NPC>> kNPCs = {};
+
+NPCsManager::NPCsManager(Level& level) : level_(level) {
+  for (const GenericScript& record : level.scriptsManager->levelNPCs)
+    npcs.push_back(makeObject(kNPCs, level, record));
+}
 
 NPC* NPCsManager::getRateMeNPC() const {
   NPC* last = nullptr;

@@ -1,6 +1,14 @@
 #include "levels/decorations/DecorationsManager.h"
 
-DecorationsManager::DecorationsManager(Level&) {}
+#include "levels/ObjectTable.h"
+#include "levels/ScriptsManager.h"
+
+static constexpr std::initializer_list<ObjectRow<Decoration>> kDecorations = {};
+
+DecorationsManager::DecorationsManager(Level& level) {
+  for (const GenericScript& record : level.scriptsManager->levelDecorations)
+    decorations.push_back(makeObject(kDecorations, level, record));
+}
 
 void DecorationsManager::update() {
   for (Decoration& decoration : decorations) {
