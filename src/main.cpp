@@ -1,10 +1,17 @@
+#include <SDL_messagebox.h>
+
+#include <cstdio>
 #include <cstdlib>
 #include <cstring>
 
 #include "Main.h"
 
-int main(int argc, char** argv) {
+int main(int argc, char** argv) try {
   Application application({});
   Main main(application);
   application.run(argc == 3 && !std::strcmp(argv[1], "--frames") ? std::atol(argv[2]) : -1);
+} catch (const std::exception& error) {  // a machine without a screen or without OpenGL ES
+  std::fprintf(stderr, "%s\n", error.what());
+  SDL_ShowSimpleMessageBox(SDL_MESSAGEBOX_ERROR, "Tindera 2", error.what(), nullptr);
+  return EXIT_FAILURE;
 }

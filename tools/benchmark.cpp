@@ -13,12 +13,14 @@
 #include <functional>
 #include <memory>
 
-#include "Main.h"
+#include "Utils.h"
 #include "entities/particles/ParticlesManager.h"
+#include "levels/RoomIds.h"
 #include "levels/TestLevel.h"
 #include "platform/Application.h"
 #include "platform/Image.h"
 #include "platform/Renderer.h"
+#include "support/Play.h"
 
 namespace {
 using Clock = std::chrono::steady_clock;
@@ -74,12 +76,45 @@ std::vector<uint8_t> sheet() {
   return rgba;
 }
 
-// Processor time, whatever else the machine does.
-double cost(const std::function<void()>& frame) {
+// Processor time in milliseconds, whatever else the machine does.
+double cost(const std::function<void()>& work) {
   const std::clock_t start = std::clock();
-  frame();
-  glFinish();
+  work();
   return 1000.0 * (std::clock() - start) / CLOCKS_PER_SEC;
+}
+
+// Goes through every room; what costs most counts.
+struct Rooms {
+  double frame = 0, change = 0, slowest = 1e9;
+
+  Rooms() {
+    constexpr int kIds = 256, kFrames = 30;
+    Play play;
+    play.pixels();  // the atlases are decoded once
+    for (int room = 0; room < kIds; ++room) {
+      if (!RoomIds::levelOf(room)) continue;
+      change = std::max(change, cost([&] {
+                          play.enterRoom(room);
+                          play.frames(1);
+                          play.pixels();
+                        }));
+      const double played = cost([&] { play.frames(kFrames); });
+      slowest = std::min(slowest, kFrames * 1000 / 60.0 / played);
+      double all = 0;
+      for (int i = 0; i < kFrames; ++i) {
+        all += cost([&] {
+          play.frames(1);
+          Renderer::instance().drawStage(Stage::instance());
+        });
+        glFinish();
+      }
+      frame = std::max(frame, all / kFrames);
+    }
+  }
+};
+const Rooms& rooms() {
+  static const Rooms theRooms;
+  return theRooms;
 }
 
 double movingPictures() {
@@ -118,6 +153,7 @@ double movingPictures() {
     ours = std::min(ours, cost([&] {
                       for (int i = 0; i < kPictures; ++i) images[i]->moveTo(wanderers[i].x, wanderers[i].y);
                       renderer.drawStage(application.stage);
+                      glFinish();
                     }));
     SDL_GL_MakeCurrent(window, sdlContext);
     theirs = std::min(theirs, cost([&] {
@@ -128,6 +164,7 @@ double movingPictures() {
                           SDL_RenderCopyF(sdl, sdlSheet, &source, &place);
                         }
                         SDL_RenderFlush(sdl);
+                        glFinish();
                       }));
   }
   SDL_DestroyRenderer(sdl);
@@ -142,23 +179,24 @@ double effects() {
                                             &MetalNutParticleSprite, &WaterDropParticleSprite,
                                             &SmokeParticleSprite,    &BoneParticleSprite};
   constexpr int kFrames = 8;
-  Application application({.width = kWidth, .height = kHeight, .stepped = true});
-  Main game(application);
+  const Play play;
   TestLevel room;
+  ParticlesManager* const layers[] = {room.particlesManager.get(), room.topParticlesManager.get()};
   double quickest = 1e9;
   for (int round = 0; round < 200; ++round) {
-    for (ParticlesManager* layer : {room.particlesManager.get(), room.topParticlesManager.get()})
+    for (ParticlesManager* layer : layers)
       for (size_t i = 0; i < layer->particles.size(); ++i)
         layer->pushParticle(*kKinds[i % std::size(kKinds)], 100, 50, i % 3 - 1.0, -2);
-    const auto start = Clock::now();
-    for (int frame = 0; frame < kFrames; ++frame) {
-      Utils::juggler.advanceTime(1 / 60.0);
-      for (ParticlesManager* layer : {room.particlesManager.get(), room.topParticlesManager.get()}) {
-        layer->update();
-        layer->updateScreenPositions(*room.camera);
+    const double played = cost([&] {
+      for (int frame = 0; frame < kFrames; ++frame) {
+        Utils::juggler.advanceTime(1 / 60.0);
+        for (ParticlesManager* layer : layers) {
+          layer->update();
+          layer->updateScreenPositions(*room.camera);
+        }
       }
-    }
-    quickest = std::min(quickest, millisecondsSince(start) / kFrames);
+    });
+    quickest = std::min(quickest, played / kFrames);
   }
   room.exitLevel();
   return quickest * 1000;
@@ -167,14 +205,17 @@ double effects() {
 struct Budget {
   const char* name;
   const char* unit;
-  double most;
   double (*measure)();
+  double most, least = 0;
 };
 constexpr Budget kBudgets[] = {
-    {"first picture after starting", "ms", 1000, firstPicture},
-    {"memory of the running game", "MB", 200, memory},
-    {"512 effects, in each frame", "us", 300, effects},
-    {"10,000 moving pictures, of the time of SDL's own renderer", "%", 100, movingPictures},
+    {"first picture after starting", "ms", firstPicture, 1000},
+    {"memory of the running game", "MB", memory, 200},
+    {"10,000 moving pictures, against SDL's own renderer", "%", movingPictures, 100},
+    {"512 effects, in each frame", "us", effects, 300},
+    {"frame of the busiest room: update and drawing calls", "ms", [] { return rooms().frame; }, 2},
+    {"change of room", "ms", [] { return rooms().change; }, 150},
+    {"stepped play, times real speed", "", [] { return rooms().slowest; }, 1e9, 10},
 };
 }  // namespace
 
@@ -184,7 +225,9 @@ int main() {
   setenv("LP_NUM_THREADS", "0", 0);  // without a graphics card: one core draws
   for (const Budget& budget : kBudgets) {
     const double figure = budget.measure();
-    std::printf("%-60s %8.1f %-3s of %5.0f  %s\n", budget.name, figure, budget.unit, budget.most,
-                figure <= budget.most ? "holds" : "TOO MUCH");
+    const bool holds = budget.least <= figure && figure <= budget.most;
+    std::printf("%-52s %8.1f %-2s  %s %4.0f  %s\n", budget.name, figure, budget.unit,
+                budget.least > 0 ? "at least" : "at most ", budget.least > 0 ? budget.least : budget.most,
+                holds ? "holds" : "FAILS");
   }
 }

@@ -29,8 +29,6 @@ std::string className(const IState& state) {
 }  // namespace
 
 Play::Play(RuntimeOptions options) {
-  setenv("SDL_VIDEODRIVER", "offscreen", false);
-  setenv("SDL_AUDIODRIVER", "dummy", false);
   if (options.storage.empty()) {
     std::string pattern = std::filesystem::temp_directory_path() / "tindera2-XXXXXX";
     if (!mkdtemp(pattern.data())) throw std::runtime_error("No temporary folder");
