@@ -17,9 +17,9 @@ ParticleSprite::ParticleSprite(const ParticleKind& kind) : kind(kind) {
              .at = kind.at,
              .seconds = kind.seconds,
              .fps = kind.seconds.size() ? 1 / *std::prev(kind.seconds.end()) : 12,
-             .loop = kind.play == Play::loop || kind.play == Play::fromAnywhere,
-             .clock = kind.play == Play::inFreeze ? &Utils::freeze_juggler : &Utils::juggler});
-    if (kind.play == Play::fromAnywhere) clip.gotoAndPlay(1 + Runtime::random() * clip.numFrames());
+             .loop = kind.play == Playback::loop || kind.play == Playback::fromAnywhere,
+             .clock = kind.play == Playback::inFreeze ? &Utils::freeze_juggler : &Utils::juggler});
+    if (kind.play == Playback::fromAnywhere) clip.gotoAndPlay(1 + Runtime::random() * clip.numFrames());
   }
   if (kind.prepare) kind.prepare(*this);
 }

@@ -3,7 +3,7 @@
 #include "entities/particles/Moves.h"
 
 // How a clip plays. In a freeze: also while the world stands still.
-enum class Play { once, inFreeze, loop, fromAnywhere };
+enum class Playback { once, inFreeze, loop, fromAnywhere };
 
 // A kind of effect: its pictures, and what moves it. A new one is a row in the tables below.
 struct ParticleKind {
@@ -11,7 +11,7 @@ struct ParticleKind {
   Point at;                                  // their upper left corner, from the particle's place
   void (*moves)(Particle&) = nullptr;
   std::initializer_list<double> seconds = {};  // for each frame; the last number goes for all others
-  Play play = Play::once;
+  Playback play = Playback::once;
   void (*prepare)(GameSprite&) = nullptr;
 
   // A kind stands for a new sprite of it: particlesManager->pushParticle(SmokeParticleSprite, x, y)
@@ -53,7 +53,7 @@ inline constexpr ParticleKind  // hits and flashes
     HurtImpactParticleSprite{{"hurtImpactParticleSpriteAnim_"_sprite}, {-7, -7}, Moves::blinkOut<5, 2, 10>},
     ImpactParticleSprite{{"impactParticleSpriteAnim_"_sprite}, {-16, -16}, Moves::impact, {0.05}},
     ImpactInFreezeParticleSprite{
-        {"impactParticleSpriteAnim_"_sprite}, {-16, -16}, Moves::impact, {0.1}, Play::inFreeze},
+        {"impactParticleSpriteAnim_"_sprite}, {-16, -16}, Moves::impact, {0.1}, Playback::inFreeze},
     ExplosionParticleSprite{{"explosionParticleSpriteAnim_"_sprite}, {-12, -12}, Moves::blast, {0.05}},
     ItemExplosionParticleSprite{{"itemExplosionParticleSpriteAnim_"_sprite},
                                 {-20, -20},
@@ -63,9 +63,12 @@ inline constexpr ParticleKind  // hits and flashes
 
 inline constexpr ParticleKind  // fire
     FireExplosionParticleSprite{
-        {"fireExplosionParticleSpriteAnim_"_sprite}, {-32, -32}, Moves::playOut, {0.05}, Play::inFreeze},
-    FireSmallExplosionParticleSprite{
-        {"fireSmallExplosionParticleSpriteAnim_"_sprite}, {-16, -16}, Moves::playOut, {0.05}, Play::inFreeze},
+        {"fireExplosionParticleSpriteAnim_"_sprite}, {-32, -32}, Moves::playOut, {0.05}, Playback::inFreeze},
+    FireSmallExplosionParticleSprite{{"fireSmallExplosionParticleSpriteAnim_"_sprite},
+                                     {-16, -16},
+                                     Moves::playOut,
+                                     {0.05},
+                                     Playback::inFreeze},
     TankShootExplosionParticleSprite{
         {"tankShootExplosionParticleSpriteAnim_"_sprite}, {-40, 20}, Moves::playOut, {0.1}},
     FireBallBigBulletParticleSprite{
@@ -75,12 +78,12 @@ inline constexpr ParticleKind  // fire
     FirePlantBulletParticleSprite{
         {"firePlantBulletParticleSpriteAnim_"_sprite}, {-6, -6}, Moves::playOut, {0.05}},
     FireSparkleParticleSprite{
-        {"fireSparkleParticleSpriteAnim_"_sprite}, {-4, -4}, Moves::spark, {0.1}, Play::loop},
+        {"fireSparkleParticleSpriteAnim_"_sprite}, {-4, -4}, Moves::spark, {0.1}, Playback::loop},
     EmberParticleSprite{{"EmberParticleBigSpriteAnim_"_sprite, "EmberParticleSmallSpriteAnim_"_sprite},
                         {-3, -3},
                         Moves::blinkOut<20>,
                         {0.1},
-                        Play::loop};
+                        Playback::loop};
 
 inline constexpr ParticleKind  // other lights
     YellowSparkleParticleSprite{{"yellowSparkleParticleSpriteAnim_"_sprite}, {-5, -5}, Moves::sparkle},
@@ -90,20 +93,20 @@ inline constexpr ParticleKind  // other lights
                          {-3, -3},
                          Moves::blinkOut<20>,
                          {0.1},
-                         Play::loop},
+                         Playback::loop},
     WhitePointParticleSprite{{"whitePointParticleSpriteAnim_"_sprite}, {-2, -2}, Moves::blinkOut<30>},
     ElectroParticleSprite{{"electroParticleAnim_"_sprite}, {-3, -2}, Moves::blinkOut<0, 3, 3>},
     EnergyParticleSprite{{"energyParticleBigSpriteAnim_"_sprite, "energyParticleSmallSpriteAnim_"_sprite},
                          {-4, -4},
                          Moves::charge,
                          {0.075},
-                         Play::loop},
+                         Playback::loop},
     BigEnergyParticleSprite{
         {"bigEnergyParticleBigSpriteAnim_"_sprite, "bigEnergyParticleSmallSpriteAnim_"_sprite},
         {-3, -3},
         Moves::bigCharge,
         {0.075},
-        Play::loop};
+        Playback::loop};
 
 inline constexpr ParticleKind  // smoke, steam and dust
     SmokeParticleSprite{{"smokeParticleSpriteAnim_"_sprite}, {-4, -4}, Moves::smoke},
@@ -121,13 +124,13 @@ inline constexpr ParticleKind  // smoke, steam and dust
         {-6, -6},
         Moves::spirit,
         {0.2}},
-    SteamParticleSprite{{"steamParticleSpriteAnim_"_sprite}, {-16, -16}, Moves::steam, {}, Play::loop},
+    SteamParticleSprite{{"steamParticleSpriteAnim_"_sprite}, {-16, -16}, Moves::steam, {}, Playback::loop},
     SmallSteamParticleSprite{
-        {"smallSteamParticleSpriteAnim_"_sprite}, {-4, -4}, Moves::smallSteam, {}, Play::loop},
+        {"smallSteamParticleSpriteAnim_"_sprite}, {-4, -4}, Moves::smallSteam, {}, Playback::loop},
     VaporParticleSprite{{"vaporParticleSpriteAnim_"_sprite}, {-6, -6}, Moves::vapor},
     StreamAirParticleSprite{{"streamIceParticleSpriteAnim_"_sprite}, {-3, -3}, Moves::current},
     DirtyDustParticleSprite{{"dirtyDustParticleSpriteAnim_"_sprite}, {-3, -3}, Moves::dirtyDust},
-    AshParticleSprite{{"ashParticleSpriteAnim_"_sprite}, {-3, -3}, Moves::mote<30>, {}, Play::loop},
+    AshParticleSprite{{"ashParticleSpriteAnim_"_sprite}, {-3, -3}, Moves::mote<30>, {}, Playback::loop},
     PollenParticleSprite{{"pollenParticleSpriteAnim_"_sprite}, {-3, -3}, Moves::mote<60>},
     YellowPollenParticleSprite{{"yellowPollenParticleSpriteAnim_"_sprite}, {-3, -3}, Moves::mote<60>};
 
@@ -150,11 +153,11 @@ inline constexpr ParticleKind  // water, lava and mud
     WaterBigBubbleParticleSprite{{"waterBigBubbleParticleSpriteAnim_"_sprite}, {-6, -6}, Moves::bubble},
     GeiserBubbleParticleSprite{{"lavaBubbleParticleSpriteAnim_"_sprite}, {-4, 0}, Moves::geyserBubble},
     StreamBubbleParticleSprite{{"streamBubbleParticleSpriteAnim_"_sprite}, {-4, 0}, Moves::current},
-    DewParticleSprite{{"dewParticleSpriteAnim_"_sprite}, {-8, -8}, Moves::dew, {0.2}, Play::loop},
+    DewParticleSprite{{"dewParticleSpriteAnim_"_sprite}, {-8, -8}, Moves::dew, {0.2}, Playback::loop},
     WaterDropParticleSprite{{"waterDropParticleSpriteAnim_"_sprite}, {-4, -4}, Moves::drop},
     WaterDawnDropParticleSprite{{"waterDawnDropParticleSpriteAnim_"_sprite}, {-4, -4}, Moves::drop},
     RedGooDropParticleSprite{{"redGooDropParticleSpriteAnim_"_sprite}, {-4, -4}, Moves::drop},
-    MudParticleSprite{{"mudParticleSpriteAnim_"_sprite}, {-3, -3}, Moves::mud, {}, Play::loop};
+    MudParticleSprite{{"mudParticleSpriteAnim_"_sprite}, {-3, -3}, Moves::mud, {}, Playback::loop};
 
 inline constexpr ParticleKind  // grains and chips
     SandParticleSprite{{"sandParticleSpriteAnim_"_sprite}, {-2, -2}, Moves::grain},
@@ -167,18 +170,20 @@ inline constexpr ParticleKind  // grains and chips
     IceWallSlideParticleSprite{{"iceGroundParticleSpriteAnim_"_sprite}, {-4, -4}, Moves::smoke};
 
 inline constexpr ParticleKind  // debris
-    MetalNutParticleSprite{{"metalNutParticleSpriteAnim_"_sprite}, {-6, -6}, Moves::scrap, {0.1}, Play::loop},
+    MetalNutParticleSprite{
+        {"metalNutParticleSpriteAnim_"_sprite}, {-6, -6}, Moves::scrap, {0.1}, Playback::loop},
     MetalBoltParticleSprite{
-        {"metalBoltParticleSpriteAnim_"_sprite}, {-6, -6}, Moves::scrap, {0.1}, Play::loop},
+        {"metalBoltParticleSpriteAnim_"_sprite}, {-6, -6}, Moves::scrap, {0.1}, Playback::loop},
     MetalBigNutParticleSprite{
-        {"metalBigNutParticleSpriteAnim_"_sprite}, {-8, -8}, Moves::scrap, {0.1}, Play::loop},
-    WoodCrateParticleSprite{{"woodParticleSpriteAnim_"_sprite}, {-8, -8}, Moves::scrap, {0.1}, Play::loop},
+        {"metalBigNutParticleSpriteAnim_"_sprite}, {-8, -8}, Moves::scrap, {0.1}, Playback::loop},
+    WoodCrateParticleSprite{
+        {"woodParticleSpriteAnim_"_sprite}, {-8, -8}, Moves::scrap, {0.1}, Playback::loop},
     DestroyedBarrierParticleSprite{
-        {"destroyedBarrierParticleSpriteAnim_"_sprite}, {-9, -9}, Moves::scrap, {0.1}, Play::loop},
+        {"destroyedBarrierParticleSpriteAnim_"_sprite}, {-9, -9}, Moves::scrap, {0.1}, Playback::loop},
     EmptyShellParticleSprite{
-        {"emptyShellParticleSpriteAnim_"_sprite}, {-12, -12}, Moves::scrap, {0.15}, Play::loop},
+        {"emptyShellParticleSpriteAnim_"_sprite}, {-12, -12}, Moves::scrap, {0.15}, Playback::loop},
     MetalRodParticleSprite{
-        {"metalRodParticleSpriteAnim_"_sprite}, {-17, -17}, Moves::bone, {0.1}, Play::loop},
+        {"metalRodParticleSpriteAnim_"_sprite}, {-17, -17}, Moves::bone, {0.1}, Playback::loop},
     BoneParticleSprite{{"boneParticleSpriteAnim_"_sprite}, {-8, -8}, Moves::bone, {0.1}},
     EggParticleSprite{{"eggParticleSpriteAnim_"_sprite}, {-8, -8}, Moves::egg, {0.1}},
     GlassParticleSprite{{"glass1ParticleSpriteAnim_"_sprite, "glass2ParticleSpriteAnim_"_sprite,
@@ -186,26 +191,26 @@ inline constexpr ParticleKind  // debris
                         {-8, -8},
                         Moves::glass,
                         {0.25, 0.075},
-                        Play::once,
+                        Playback::once,
                         ParticleSprite::flashAnytime},
     SpinningKeyParticleSprite{
-        {"spinningKeyParticleSpriteAnim_"_sprite}, {-10, -10}, nullptr, {0.1}, Play::loop};
+        {"spinningKeyParticleSpriteAnim_"_sprite}, {-10, -10}, nullptr, {0.1}, Playback::loop};
 
 inline constexpr ParticleKind  // before and behind the landscape, and in the intro
     RockBackgroundParticleSprite{
-        {"rockBackgroundSpriteAnim_"_background}, {-4, -4}, Moves::fallingRock, {}, Play::loop},
+        {"rockBackgroundSpriteAnim_"_background}, {-4, -4}, Moves::fallingRock, {}, Playback::loop},
     GreenLeafBackgroundParticleSprite{
         {"greenLeafBackgroundSpriteLightAnim_"_background, "greenLeafBackgroundSpriteDarkAnim_"_background},
         {-4, -4},
         nullptr,
         {0.1, 0.1, 0.1, 0.1, 0.2, 0.1},
-        Play::fromAnywhere,
+        Playback::fromAnywhere,
         ParticleSprite::chooseLeaf},
     PollenBackgroundParticleSprite{
-        {"pollenBackgroundSpriteAnim_"_background}, {-4, -4}, nullptr, {0.5}, Play::fromAnywhere},
+        {"pollenBackgroundSpriteAnim_"_background}, {-4, -4}, nullptr, {0.5}, Playback::fromAnywhere},
     PollenIntroBackgroundParticleSprite{
-        {"pollenIntroBackgroundSpriteAnim_"_background}, {-4, -4}, nullptr, {0.5}, Play::fromAnywhere},
+        {"pollenIntroBackgroundSpriteAnim_"_background}, {-4, -4}, nullptr, {0.5}, Playback::fromAnywhere},
     WindDustIntroParticleSprite{
-        {"windDustIntroParticleSpriteAnim_"_background}, {-1, -1}, nullptr, {0.5}, Play::fromAnywhere},
+        {"windDustIntroParticleSpriteAnim_"_background}, {-1, -1}, nullptr, {0.5}, Playback::fromAnywhere},
     FireAmberIntroBackgroundParticleSprite{
         {"fireAmberBackgroundSpriteAnim_"_background}, {-4, -4}, nullptr, {0.4, 0.1}};
