@@ -141,8 +141,9 @@ void Game::updateLevelState() {
   if (!covered()) return;
   if (room.choice == LevelState::CHANGE_ROOM) {
     changeState(std::make_unique<LevelState>());
-  } else if (room.choice == LevelState::RESTART) {
-    startRoom();
+  } else if (room.choice == LevelState::RESTART) {  // a new run, at the same point of the story
+    Utils::RESET_LEVEL_STATS = true;
+    changeState(std::make_unique<LevelState>());
   } else {
     changeState(std::make_unique<LogoState>());
   }

@@ -51,6 +51,7 @@ TEST(ScriptsManager, makesARecordOfEachMarker) {
       {marker("BellScript", 10.7, -10.7, "bell_2_96"), items, {0, 10, -10, 2, 96}},
       {marker("YellowSlimeScript", 3.5, 108, "slime_1"), enemies, {0, -4, 100, 0, 0, 0, 1}},
       {turned(marker("CaveBeetleScript2", 108, 108), 270), enemies, {53, 100, 100, 1, 0, -90}},
+      {turned(marker("CrabEnemyScript1", 108, 108), -180), enemies, {40, 100, 100, 0, 0, 180}},
       {mirrored(marker("CanyonMoleScript4", 100, 100), false, true), enemies, {10, 108, 100, 1, 3}},
       {marker("SpringSoldierScript1", 108, 100, "s_1_2_3"), enemies, {27, 100, 100, 0, 2, 0, 1, 3}},
       {mirrored(marker("Boss2EnemyScript", 100, 100)), enemies, {46, 100, 100}},

@@ -90,6 +90,18 @@ TEST_F(LevelStateTest, EndsWithTheRoom) {
   }
 }
 
+TEST_F(LevelStateTest, RestartsTheRunButNotTheStory) {
+  play.frames(5);
+  Utils::PlayerCoins = Utils::LEVEL_LOCAL_PROGRESSION = 2;
+  state().choice = LevelState::RESTART;
+  state().GET_OUT_FLAG = true;
+  play.frames(30);
+  ASSERT_TRUE(play.room());
+  EXPECT_LT(play.room()->core_tick, 30);
+  EXPECT_EQ(Utils::PlayerCoins, 0);
+  EXPECT_EQ(Utils::LEVEL_LOCAL_PROGRESSION, 2);
+}
+
 TEST_F(LevelStateTest, PausesWhenTheGameComesBackFromTheBackground) {
   play.frames(5);
   Utils::CheckPause = true;

@@ -14,7 +14,8 @@ inline double numberLess1(const LayoutClip& marker) { return number(marker) - 1;
 
 inline double flipped(const LayoutClip& marker) { return marker.isFlipped; }
 inline double flippedVer(const LayoutClip& marker) { return marker.isFlippedVer; }
-inline double angle(const LayoutClip& marker) { return std::remainder(marker.rotation, 360); }
+// From -179 to 180, so that upside down is always 180.
+inline double angle(const LayoutClip& marker) { return std::remainder(marker.rotation - 1, 360) + 1; }
 
 inline double width(const LayoutClip& marker) { return marker.width; }
 inline double height(const LayoutClip& marker) { return marker.height; }

@@ -11,7 +11,7 @@ constexpr int kShortFall = 20;  // frames
 void TunnelVelShiftVerScrollBehaviour::enterBehaviour(ScreenCamera& camera) {
   y_focal = 0;
   fall_counter = 0;
-  MAX_Y_FOCAL = std::floor(camera.HEIGHT * 0.15 / Utils::TILE_HEIGHT + 0.5) * Utils::TILE_HEIGHT;
+  MAX_Y_FOCAL = rounded(camera.HEIGHT * 0.15 / Utils::TILE_HEIGHT) * Utils::TILE_HEIGHT;
   old_hero_y = level.hero->getMidYPos();
   top_y = camera.y;
   IS_GOING_DOWN = false;
