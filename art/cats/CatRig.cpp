@@ -48,7 +48,9 @@ class Rig {
         middle{stand.x + pose.body.x, restingY()} {}
 
   Canvas draw() {
-    const Place place{.at = Point{kCatMiddle, kCatFloor} + pose.moved,
+    // What stands at the middle is rather the head than the body: so the face keeps out of walls.
+    const double back = side && !pose.holds && !pose.quarters ? 3 : 0;
+    const Place place{.at = Point{kCatMiddle + back, kCatFloor} + pose.moved,
                       .angle = pose.quarters * std::numbers::pi / 2};
     picture.placed(place, [&] {
       if (pose.view != View::back) drawTail();

@@ -23,8 +23,7 @@ void Entity::update() {
   if (stunHandler) stunHandler->update();
   int& waterTime = IS_IN_WATER ? timeInsideWater : timeOutsideWater;
   waterTime = std::min(waterTime + 1, 100);
-  const State state = stateMachine.currentState;
-  const bool walks = state == IS_WALKING_STATE || state == IS_WALKING_HOLE_STATE;
+  const bool walks = is(IS_WALKING_STATE, IS_WALKING_HOLE_STATE);
   walking_counter = std::clamp(walking_counter + (walks ? 1 : -1), 0, 60);
   ground_friction_time = IS_ON_ICE ? getIceFrictionTime() : IS_IN_MUD ? 0.6 : getGroundFrictionTime();
 }
@@ -40,9 +39,7 @@ void Entity::updateScreenPosition(const ScreenCamera& camera) {
 void Entity::onTop() { sprite->parent()->addChild(*sprite); }
 
 bool Entity::allowPlatformCollision(const Collision& platform) const {
-  const State state = stateMachine.currentState;
-  if (yVel < 0 || state == IS_HURT_STATE || state == IS_GAME_OVER_STATE || state == IS_HIT_STATE)
-    return false;
+  if (yVel < 0 || is(IS_HURT_STATE, IS_GAME_OVER_STATE, IS_HIT_STATE)) return false;
   const double feet = platform.isSinking() ? yPos + 6 : yPos + aabbPhysics.bottom() - 3;
   return feet < platform.yPos;
 }
@@ -104,10 +101,8 @@ void Entity::removeGroundFriction() {
   ground_friction = Easings::easeInQuart(ground_friction_tick, 0, 1, ground_friction_time);
 
   // Only a run starts slowly on firm ground.
-  const State state = stateMachine.currentState;
-  const bool icePop = Utils::Slot.gameVariables[GameSlot::VARIABLE_ITEM_EQUIPPED] == LevelItems::ITEM_ICE_POP;
-  if (state != IS_RUNNING_STATE && state != IS_TURNING_RUNNING_STATE && (IS_ON_ICE ? icePop : !IS_IN_MUD))
-    ground_friction = 1;
+  const bool isFirm = IS_ON_ICE ? LevelItems::IsEquipped(LevelItems::ITEM_ICE_POP) : !IS_IN_MUD;
+  if (isFirm && !is(IS_RUNNING_STATE)) ground_friction = 1;
 }
 
 void Entity::addGroundFriction() {

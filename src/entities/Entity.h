@@ -46,6 +46,7 @@ class Entity : public LevelObject {
   bool IS_GOLD = false;                          // nothing can hurt it
 
   StateMachine stateMachine;
+  bool is(auto... states) const { return ((stateMachine.currentState == states) || ...); }
   std::unique_ptr<StunHandler> stunHandler;
 
   void destroy() override;

@@ -40,9 +40,7 @@ void StunHandler::takeOver(StunHandler& other) {
 
 void StunHandler::update() {
   if (!IS_STUNNED) return;
-  const bool bandAid =
-      dynamic_cast<Hero*>(&entity_) &&
-      Utils::Slot.gameVariables[GameSlot::VARIABLE_ITEM_EQUIPPED] == LevelItems::ITEM_BAND_AID;
+  const bool bandAid = dynamic_cast<Hero*>(&entity_) && LevelItems::IsEquipped(LevelItems::ITEM_BAND_AID);
   const double time = (entity_.isInsideVehicle() ? STUN_TIME_VEHICLE : STUN_TIME_CAT) * (bandAid ? 0.75 : 1);
   if (++stun_counter_1 > time - 45) {
     if (bandAid && BAND_AID_JUST_ONCE) createBandAidParticleSprite();

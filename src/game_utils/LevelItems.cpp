@@ -18,6 +18,10 @@ const std::array<std::vector<int>, 300> LevelItems::Items = [] {
 
 bool LevelItems::HasItem(int item) { return Utils::Slot.playerInventory[item] > 0; }
 
+bool LevelItems::IsEquipped(int item) {
+  return Utils::Slot.gameVariables[GameSlot::VARIABLE_ITEM_EQUIPPED] == item;
+}
+
 bool LevelItems::HasAnItem() { return std::ranges::any_of(kHelperItems, HasItem); }
 
 bool LevelItems::IsTier(int item) { return std::ranges::count(kHelperItems, item) > 0; }

@@ -37,6 +37,7 @@ struct LevelItems {
   static const std::array<std::vector<int>, 300> Items;
 
   static bool HasItem(int item);
+  static bool IsEquipped(int item);      // the helper item that the hero carries
   static bool HasAnItem();               // any helper item
   static bool IsTier(int item);          // is it a helper item?
   static bool HasItemBeenGot(int slot);  // that special item of the current level, in an earlier run

@@ -7,6 +7,8 @@ class Hud {
  public:
   explicit Hud(Level&) {}
 
+  bool IS_DARK_FADE_ON = false;  // the room is covered in black, in part or all
+
   void update() {}
   void startCutscene() {}  // the black bands slide in
   void endCutscene() {}

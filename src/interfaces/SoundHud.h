@@ -14,6 +14,7 @@ class SoundHud {
   void enablePause() { pauseEnabled_ = true; }
   void disablePause() { pauseEnabled_ = false; }
   bool isPauseEnabled() const { return pauseEnabled_; }
+  void showHint(int /*item*/) {}  // it would help now
   void showCatButton() {}
   void hideCatButton() {}
 

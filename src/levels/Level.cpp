@@ -1,7 +1,12 @@
 #include "levels/Level.h"
 
 #include "SoundSystem.h"
-#include "entities/Hero.h"
+#include "entities/BigCatHero.h"
+#include "entities/DarkCatHero.h"
+#include "entities/GlideCatHero.h"
+#include "entities/GreyCatHero.h"
+#include "entities/SmallCatHero.h"
+#include "entities/WaterCatHero.h"
 #include "entities/bullets/BulletsManager.h"
 #include "entities/enemies/EnemiesManager.h"
 #include "entities/npcs/NPCsManager.h"
@@ -87,7 +92,7 @@ void Level::init() {
   groupsManager = std::make_unique<GroupsManager>(*this);
   npcsManager = std::make_unique<NPCsManager>(*this);
   cutscenesManager = std::make_unique<CutscenesManager>();
-  initHeroes();
+  initHeroes<GreyCatHero, BigCatHero, WaterCatHero, DarkCatHero, SmallCatHero, GlideCatHero>();
   camera = getCamera();
   collisionsManager->postInit();
   itemsManager->postInit();
@@ -100,9 +105,10 @@ void Level::init() {
   stateMachine.setState(IS_INTRO_STATE);
 }
 
+template <class... Cats>
 void Level::initHeroes() {
   const ScriptsManager& start = *scriptsManager;
-  for (Hero*& cat : heroes) cat = &make<Hero>(start.initialXPos, start.initialYPos, start.initialDirection);
+  heroes = {&make<Cats>(start.initialXPos, start.initialYPos, start.initialDirection)...};
   hero = heroes[Utils::Slot.gameVariables[GameSlot::VARIABLE_CAT]];
 }
 
@@ -353,5 +359,4 @@ void Level::processInput() {
   if (leftPressed && !heldLeft_) hero->leftPressed();
   if (rightPressed && !heldRight_) hero->rightPressed();
   heldLeft_ = leftPressed, heldRight_ = rightPressed;
-  if (!Utils::IS_ON_WINDOWS) wasLastLeft = leftPressed, wasLastRight = rightPressed;
 }

@@ -96,7 +96,6 @@ class Level {
 
   // What the player holds. Cutscenes and vehicles set them to steer the hero.
   bool leftPressed = false, rightPressed = false;
-  bool wasLastLeft = false, wasLastRight = false;  // in the last update; false on a desktop
   bool BLOCK_INPUT = false;
 
   virtual void init();
@@ -142,6 +141,7 @@ class Level {
   int restore_music_counter = -1;  // updates since the butterflies' jingle began
 
  private:
+  template <class... Cats>
   void initHeroes();
   void initInput();
   void updateMusic();

@@ -2,7 +2,7 @@
 
 #include <gtest/gtest.h>
 
-#include "entities/Hero.h"
+#include "entities/SmallCatHero.h"
 #include "levels/LevelData.h"
 #include "support/TestRoom.h"
 
@@ -33,11 +33,6 @@ struct Body : Entity {
 struct LevelPhysicsTest : testing::Test, TestRoom {
   void tile(int code, int column = kColumn, int row = kRow) { levelData->setTileValueAt(column, row, code); }
   Body& body(double x, double y) { return make<Body>(x, y); }
-};
-
-struct SmallHero : Hero {
-  using Hero::Hero;
-  bool fitsSmallPassages() const override { return true; }
 };
 
 TEST_F(LevelPhysicsTest, StopsAtEachTileFromItsSides) {
@@ -134,7 +129,7 @@ TEST_F(LevelPhysicsTest, WallsEndUnderLedges) {
 TEST_F(LevelPhysicsTest, SmallPassagesFollowTheCatBeingPlayed) {
   tile(14);
   EXPECT_EQ(body(kLeft - 18, kTop).move(3, -0.001), "wall14 ");
-  hero = &make<SmallHero>(0, 0, 0);
+  hero = &make<SmallCatHero>(0, 0, 0);
   EXPECT_EQ(body(kLeft - 18, kTop).move(3, -0.001), "");
 }
 
@@ -146,8 +141,8 @@ TEST_F(LevelPhysicsTest, KeepsTheHeroInView) {
     levelPhysics->collisionDetectionMap(entity);
     return entity.xPos;
   };
-  EXPECT_EQ(walk(*hero, 95, -1), 100);
-  EXPECT_EQ(walk(*hero, 290, 1), 284);
+  EXPECT_EQ(walk(*hero, 95, -1), 96);
+  EXPECT_EQ(walk(*hero, 290, 1), 288);
   EXPECT_EQ(walk(*hero, 290, 0), 290);
   EXPECT_EQ(walk(body(0, 0), 290, 1), 290);
   EXPECT_EQ(walk(body(0, 0), 4090, 1), 4080);

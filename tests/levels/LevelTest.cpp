@@ -141,7 +141,6 @@ TEST_F(LevelTest, SteersByTheLastFinger) {
   EXPECT_EQ(held(), "right");
   stage.touch(1, TouchPhase::moved, {10, 700});
   EXPECT_EQ(held(), "right");
-  EXPECT_TRUE(wasLastRight);
   stage.touch(2, TouchPhase::ended, {641, 700});
   EXPECT_EQ(held(), "left");
   blockInput();

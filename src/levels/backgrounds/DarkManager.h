@@ -1,5 +1,7 @@
 #pragma once
 
+#include "game_utils/StateMachine.h"
+
 class Level;
 class ScreenCamera;
 
@@ -7,6 +9,8 @@ class ScreenCamera;
 class DarkManager {
  public:
   explicit DarkManager(Level&) {}
+
+  StateMachine stateMachine;  // IS_ON_STATE while it is dark
 
   void update() {}
   void updateScreenPositions(const ScreenCamera&) {}

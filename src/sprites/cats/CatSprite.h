@@ -50,3 +50,7 @@ class CatSprite : public GameSprite {
   };
   Poses& poses_ = GameSprite::add(std::make_unique<Poses>());
 };
+
+struct ScubaMaskSprite : GameSprite {
+  ScubaMaskSprite() { add({.frames = "scubaMaskSpriteAnim_"_sprite, .at = {-12, -12}, .loop = false}); }
+};
