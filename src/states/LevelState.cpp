@@ -167,8 +167,10 @@ void LevelState::open(Panel& panel) {
 }
 
 // In a cutscene the timer stays paused; the cutscene's end resumes it.
-void LevelState::endTimerPause() {
+void LevelState::close(Panel& panel, bool& flag) {
+  panel.hide();
   if (level->stateMachine.currentState == IS_PLAYING_STATE) LevelTimer::getInstance().endPause();
+  flag = false;
 }
 
 void LevelState::updatePanel() {
@@ -188,9 +190,7 @@ void LevelState::updatePanel() {
           return;
         return stateMachine.performAction(QUIT_ACTION);
       }
-      pausePanel->hide();
-      endTimerPause();
-      Utils::PauseOn = false;
+      close(*pausePanel, Utils::PauseOn);
       break;
     case IS_SHOP_STATE:
       if (!closed(*shopPanel)) return;
@@ -199,33 +199,25 @@ void LevelState::updatePanel() {
       break;
     case IS_CAT_STATE:
       if (!closed(*catPanel)) return;
-      catPanel->hide();
-      endTimerPause();
-      Utils::CatOn = false;
+      close(*catPanel, Utils::CatOn);
       level->changeCat(catPanel->CAT_INDEX);
       level->update();
       break;
     case IS_HELPER_STATE:
       if (!closed(*helperPanel)) return;
-      helperPanel->hide();
-      endTimerPause();
-      Utils::HelperOn = false;
+      close(*helperPanel, Utils::HelperOn);
       level->equipItem(helperPanel->HELPER_INDEX);
       level->update();
       helperPanel->updateButtons();
       break;
     case IS_RATE_STATE:
       if (!closed(*ratePanel)) return;
-      ratePanel->hide();
-      endTimerPause();
-      Utils::RateOn = false;
+      close(*ratePanel, Utils::RateOn);
       break;
     case IS_REWARD_AD_STATE:
       if (!closed(*gameOverPanel)) return;
       if (gameOverPanel->CONTINUE_FLAG) level->hero->revive();
-      gameOverPanel->hide();
-      endTimerPause();
-      Utils::GameOverOn = false;
+      close(*gameOverPanel, Utils::GameOverOn);
       break;
     default: return;
   }

@@ -33,8 +33,8 @@ class LevelState : public IState, public RoomIds {
   static std::unique_ptr<Level> getLevel();  // the room that the save slot names
   void updateRoom();
   void updatePanel();
-  void endTimerPause();
-  void open(Panel& panel);
+  static void open(Panel& panel);
+  void close(Panel& panel, bool& flag);
   void onKeyDown(KeyEvent& key);
   void submitScore();
 
