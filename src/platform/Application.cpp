@@ -55,6 +55,8 @@ void Application::run(long frames) {
     if (stopped) {
       due = 0;
       lastFrame = lastLook;
+      SDL_Delay(20);
+      continue;
     }
     if (due < kEarly) {
       SDL_Delay(1 + static_cast<Uint32>((kEarly - due) * 1000));

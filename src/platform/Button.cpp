@@ -5,6 +5,12 @@ Button::Button(const TextureRegion& up, const TextureRegion& down)
   addChild(face_);
 }
 
+void Button::setFaces(const TextureRegion& up, const TextureRegion& down) {
+  faces_[0] = up;
+  faces_[1] = down;
+  setDown(down_);
+}
+
 void Button::setDown(bool down) {
   down_ = down;
   face_.picture = faces_[down];

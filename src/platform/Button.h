@@ -7,7 +7,8 @@
 // lifts. What is added to it stands on its face and belongs to it.
 class Button : public Container {
  public:
-  Button(const TextureRegion& up, const TextureRegion& down);
+  explicit Button(const TextureRegion& up = {}, const TextureRegion& down = {});
+  void setFaces(const TextureRegion& up, const TextureRegion& down);  // of a button that paints its own
 
   Signal<Button&> triggered;
   bool enabled = true;       // otherwise it takes touches and does nothing
@@ -21,7 +22,7 @@ class Button : public Container {
  private:
   void handle(const Touch& touch);
 
-  const TextureRegion faces_[2];
+  TextureRegion faces_[2];
   Image face_;
   bool down_ = false;
   Subscription touches_;

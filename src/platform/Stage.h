@@ -44,8 +44,8 @@ class Stage : public Container {
   static void forget(DisplayObject& picture);
 
   std::map<int, Touch> touches_;
-  std::vector<DisplayObject*>
-      underFinger_;  // who hears of the touch that is under way; null for what has ended
+  // Who hears of the touch that is under way; null for what has ended.
+  std::vector<DisplayObject*> underFinger_;
   std::set<int> keys_;
   std::vector<std::shared_ptr<void>> retired_;
 };

@@ -85,7 +85,8 @@ TEST_F(Touching, PicturesMayEndWhileTheyAreTouched) {
 
 TEST_F(Touching, ButtonsAreTriggeredOnRelease) {
   Texture up(std::vector<uint8_t>(), 20, 10), down(std::vector<uint8_t>(), 20, 10);
-  Button button(up, down);
+  Button button;
+  button.setFaces(up, down);
   button.name = "play";
   Quad label(60, 5);
   label.touchable = false;
