@@ -138,6 +138,8 @@ Renderer::Program& Renderer::program(const State& state) {
 
 void Renderer::quad(const Texture& texture, bool smooth, const Matrix& m, const Rectangle& place,
                     const Rectangle& source, const std::array<Color, 4>& corners) {
+  // Most of a room lies outside the view.
+  if (!(m * place).intersects({0, 0, double(target_.width), double(target_.height)})) return;
   if (&texture != texture_ || smooth != smooth_ || vertices_.size() == kQuadsInBatch * 4) {
     flush();
     texture.id();  // a texture that is painted at first sight draws now
