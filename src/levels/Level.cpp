@@ -245,6 +245,9 @@ void Level::changeCat(int cat, bool effect) {
   old.setZeroVelocity();
 
   hero = heroes[cat];
+  // What held it when it was last played does so no longer.
+  hero->IS_IN_WATER = hero->IS_IN_MUD = hero->IS_ON_PLATFORM = hero->AVOID_COLLISION_DETECTION = false;
+  hero->setOutsideAir();
   hero->sprite->visible = true;
   hero->xPos = std::trunc(old.xPos), hero->yPos = std::trunc(old.yPos);
   hero->DIRECTION = old.DIRECTION;

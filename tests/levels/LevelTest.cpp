@@ -110,11 +110,13 @@ TEST_F(LevelTest, LetsAnotherCatGoOn) {
   grey.xVel = 2;
   grey.stun();
   grey.stunHandler->stun_counter_1 = 100;
+  cat(3).IS_IN_WATER = cat(3).IS_ON_PLATFORM = true;  // where it was left
   changeCat(3, false);
   EXPECT_EQ(hero, &cat(3));
   EXPECT_EQ(Point(hero->xPos, hero->yPos), Point(100, 50));
   EXPECT_EQ(hero->DIRECTION, Entity::RIGHT);
   EXPECT_EQ(hero->xVel, 0);
+  EXPECT_FALSE(hero->IS_IN_WATER || hero->IS_ON_PLATFORM);
   EXPECT_EQ(hero->stateMachine.currentState, IS_STANDING_STATE);
   EXPECT_TRUE(hero->stunHandler->IS_STUNNED);
   EXPECT_EQ(hero->stunHandler->stun_counter_1, 100);
