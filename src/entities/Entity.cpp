@@ -36,7 +36,9 @@ void Entity::updateScreenPosition(const ScreenCamera& camera) {
   sprite->updateScreenPosition();
 }
 
-void Entity::onTop() { sprite->parent()->addChild(*sprite); }
+void Entity::onTop() {
+  if (Container* layer = sprite->parent()) layer->addChild(*sprite);
+}
 
 bool Entity::allowPlatformCollision(const Collision& platform) const {
   if (yVel < 0 || is(IS_HURT_STATE, IS_GAME_OVER_STATE, IS_HIT_STATE)) return false;
@@ -61,7 +63,7 @@ void Entity::setOutsideWater() {
 }
 
 void Entity::stun() {
-  if (stunHandler) stunHandler->stun();
+  if (stunHandler && !dead) stunHandler->stun();
 }
 
 Point Entity::getStunOffset() const {
@@ -106,7 +108,8 @@ void Entity::removeGroundFriction() {
 }
 
 void Entity::addGroundFriction() {
-  ground_friction_tick = std::max(ground_friction_tick - 1 / 60.0, 0.0);
+  // It may come from ice, where the way to a firm grip is longer.
+  ground_friction_tick = std::clamp(ground_friction_tick - 1 / 60.0, 0.0, ground_friction_time);
   ground_friction = 1 - Easings::easeInQuart(ground_friction_tick, 0, 1, ground_friction_time);
 }
 

@@ -4,6 +4,7 @@
 #include "levels/cameras/ScreenCamera.h"
 
 void LevelObject::destroy() {
+  dead = true;
   if (sprite) sprite->destroy();
 }
 

@@ -48,6 +48,18 @@ TEST_F(EntityTest, GetsItsGripInTime) {
   EXPECT_LT(grip(IS_RUNNING_STATE, 1), 1);
 }
 
+TEST_F(EntityTest, LosesItsGripWhenItComesFromIce) {
+  walker.IS_ON_ICE = true;
+  for (int frame = 0; frame < 40; ++frame) {
+    walker.update();
+    walker.removeGroundFriction();
+  }
+  walker.IS_ON_ICE = false;
+  walker.update();
+  walker.addGroundFriction();
+  EXPECT_GE(walker.ground_friction, 0);
+}
+
 TEST_F(EntityTest, LandsOnPlatformsFromAboveOnly) {
   Raft& raft = make<Raft>(100, 100);
   const struct {
@@ -100,10 +112,12 @@ TEST_F(EntityTest, CanBeLookedAtAfterItsEnd) {
   walker.stunHandler = std::make_unique<StunHandler>(walker);
   walker.sprite = std::make_unique<StunStarsSprite>();
   Utils::world->addChild(*walker.sprite);
-  const int shown = Utils::world->numChildren();
+  const auto shown = [] { return Utils::world->numChildren() + Utils::topWorld->numChildren(); };
+  const int before = shown();
   walker.destroy();
-  EXPECT_EQ(Utils::world->numChildren(), shown - 1);
   walker.stun();
+  walker.onTop();
+  EXPECT_EQ(shown(), before - 2);
   walker.update();
   walker.stateMachine.performAction(END_ACTION);
   walker.updateScreenPosition(*camera);

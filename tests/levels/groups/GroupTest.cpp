@@ -71,10 +71,10 @@ TEST_F(GroupTest, SleepsUntilTheViewComes) {
 
 TEST_F(GroupTest, StartsAfreshWhenTheViewHasGone) {
   look(100);
-  enemy(0).dead = true;
+  Wanderer& killed = enemy(0);
+  enemiesManager->enemies.remove(enemy(0));
   enemy(1).offItsFloat = true;
   enemy(2).xPos = 400;  // follows the hero
-  Wanderer& killed = enemy(0);
   look(100);
   EXPECT_EQ(enemiesManager->enemies[0], nullptr);
   EXPECT_EQ(enemiesManager->enemies.size(), 4);
