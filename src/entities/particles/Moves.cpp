@@ -66,6 +66,22 @@ bool rises(Particle& p) {
   return true;
 }
 
+// Plays its clip. True once, when it shows the frame in which a bubble bursts.
+bool bursts(Particle& p, double& burst, int frame) {
+  p.playOut();
+  return !burst && p.clip().currentFrame() == frame && (burst = 1);
+}
+
+// A drop flies to each side and ends when it is back at the surface.
+std::array<Particle*, 2> spatter(const Particle& p, ParticlesManager& layer, const ParticleKind& drop,
+                                 double force, double surface) {
+  const auto fly = [&, x = p.xPos, y = p.yPos](int side) {
+    const double xVel = side * (0.5 + 0.5 * Runtime::random()), yVel = -(1 + force * Runtime::random());
+    return &layer.pushParticle(drop, x + 4 * side, y, xVel, yVel, 1, surface);
+  };
+  return {fly(-1), fly(1)};
+}
+
 // Faster and faster towards a point; the light is small when it comes near.
 void flyTo(Particle& p, Point goal, double fastest, double near, double there) {
   const double x = goal.x - p.xPos, y = goal.y - p.yPos, distance = std::hypot(x, y);
@@ -298,19 +314,15 @@ void Moves::spirit(Particle& p) {
   p.playOut();
 }
 
+void Moves::lavaBubble(Particle& p) {
+  if (bursts(p, p.foo1, 4))
+    spatter(p, *p.level->topParticlesManager, FireSparkleParticleSprite, 1, Utils::SEA_LEVEL);
+}
+
 void Moves::mudBubble(Particle& p) {
-  constexpr int kBurst = 3;
-  p.playOut();
-  if (p.foo2 || p.clip().currentFrame() != kBurst) return;
-  p.foo2 = 1;
-  const Point at{p.xPos, p.yPos};
-  const double surface = p.foo1;
-  for (const int side : {-1, 1}) {
-    const double xVel = side * (0.5 + 0.5 * Runtime::random()), yVel = -(1 + 2 * Runtime::random());
-    p.level->particlesManager->pushParticle(MudParticleSprite, at.x + 4 * side, at.y, xVel, yVel, 1, surface)
-        .clip()
-        .gotoAndStop(rounded(2 * Runtime::random()));
-  }
+  if (!bursts(p, p.foo2, 3)) return;
+  for (Particle* drop : spatter(p, *p.level->particlesManager, MudParticleSprite, 2, p.foo1))
+    drop->clip().gotoAndStop(rounded(2 * Runtime::random()));
 }
 
 void Moves::bubble(Particle& p) {

@@ -65,10 +65,11 @@ struct Moves {
   static void spirit(Particle& p);
 
   // In liquids and currents, and behind the room.
+  static void lavaBubble(Particle& p);
   static void mudBubble(Particle& p);  // foo1: the surface
-  static void bubble(
-      Particle& p);  // foo1: phase, foo2: updates until it is seen, foo3: a factor on its speed
-  static void geyserBubble(Particle& p);  // the same; its collision says where it ends
+  // foo1: phase, foo2: updates until it is seen, foo3: a factor on its speed
+  static void bubble(Particle& p);
+  static void geyserBubble(Particle& p);  // its collision says where it ends
   static void current(Particle& p);       // foo1: the current's end, foo2: below 0 for an upright one
   static void fallingRock(Particle& p);   // foo2: updates until it is seen, foo3: added to its speed
 

@@ -145,7 +145,7 @@ inline constexpr ParticleKind  // water, lava and mud
         {"splashBigLavaParticleSpriteAnim_"_sprite}, {-18, -40}, Moves::playOut, {0.025, 0.025, 0.025, 0.05}},
     LavaSurfaceBubbleParticleSprite{{"lavaSurfaceBubbleParticleSpriteAnim_"_sprite},
                                     {-9, -11},
-                                    nullptr,
+                                    Moves::lavaBubble,
                                     {0.1, 0.2, 0.25, 0.3, 0.1, 0.05}},
     MudSurfaceBubbleParticleSprite{
         {"mudSurfaceBubbleParticleSpriteAnim_"_sprite}, {-9, -16}, Moves::mudBubble, {0.1, 0.2, 1, 0}},

@@ -164,6 +164,10 @@ TEST_F(ParticlesTest, WhatBreaksThrowsMore) {
   using Kinds = std::vector<const ParticleKind*>;
   EXPECT_EQ(kindsAfter(DewParticleSprite), Kinds(2, &WaterDropParticleSprite));
   EXPECT_EQ(kindsAfter(MudSurfaceBubbleParticleSprite), Kinds(2, &MudParticleSprite));
+  EXPECT_EQ(kindsAfter(LavaSurfaceBubbleParticleSprite), Kinds());
+  for (const int spark : {0, 1})
+    EXPECT_TRUE(topParticlesManager->particles[spark].is(FireSparkleParticleSprite));
+  EXPECT_FALSE(topParticlesManager->particles[2].sprite) << "it bursts once";
   const Kinds snow = kindsAfter(SnowBigParticleSprite), stars = kindsAfter(EnemyHurtParticleSprite);
   EXPECT_EQ(snow, Kinds(snow.size() == 4 ? 4 : 3, &SnowParticleSprite));
   EXPECT_EQ(stars, Kinds(stars.size() == 3 ? 3 : 2, &EnemyHurtStarParticleSprite));
