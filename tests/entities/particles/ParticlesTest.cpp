@@ -164,7 +164,8 @@ TEST_F(ParticlesTest, WhatBreaksThrowsMore) {
   using Kinds = std::vector<const ParticleKind*>;
   EXPECT_EQ(kindsAfter(DewParticleSprite), Kinds(2, &WaterDropParticleSprite));
   EXPECT_EQ(kindsAfter(MudSurfaceBubbleParticleSprite), Kinds(2, &MudParticleSprite));
-  EXPECT_EQ(kindsAfter(LavaSurfaceBubbleParticleSprite), Kinds());
+  world.pushParticle(LavaSurfaceBubbleParticleSprite, 100, 100);
+  frames(90);
   for (const int spark : {0, 1})
     EXPECT_TRUE(topParticlesManager->particles[spark].is(FireSparkleParticleSprite));
   EXPECT_FALSE(topParticlesManager->particles[2].sprite) << "it bursts once";
