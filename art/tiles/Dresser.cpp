@@ -38,16 +38,9 @@ unsigned chance(int column, int row) {
   return number ^ number >> 15;
 }
 
-// Some cells are rich, never two side by side.
-bool isRich(int column, int row) {
-  for (int y = -1; y <= 1; ++y)
-    for (int x = -2; x <= 2; ++x)
-      if (chance(column + x, row + y) > chance(column, row)) return false;
-  return true;
-}
 }  // namespace
 
-Choice dress(Around around, std::span<const Piece> pieces, int column, int row, bool mirrors) {
+Choice dress(Around around, std::span<const Piece> pieces, const Ground& ground, int column, int row) {
   const Mask cell = maskOf(around, false);
   const unsigned number = chance(column, row);
   int least = kNever;
@@ -55,13 +48,13 @@ Choice dress(Around around, std::span<const Piece> pieces, int column, int row, 
   for (int i = 0; i < int(pieces.size()); ++i)
     for (const bool mirrored : {false, true}) {
       const Mask piece = maskOf(pieces[i].around, mirrored);
-      if (mirrored && !mirrors && piece == maskOf(pieces[i].around, false)) continue;
+      if (mirrored && ground.isBuilt && piece == maskOf(pieces[i].around, false)) continue;
       const int other = difference(cell, piece);
       if (other > least || other == kNever) continue;
       if (other < least) plain.clear(), rich.clear();
       least = other;
       (pieces[i].look ? rich : plain).push_back({i, mirrored});
     }
-  const auto& choices = !rich.empty() && isRich(column, row) ? rich : plain;
+  const auto& choices = !rich.empty() && (number >> 8) % ground.rarity == 0 ? rich : plain;
   return choices.empty() ? Choice{} : choices[number % choices.size()];
 }

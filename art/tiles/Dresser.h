@@ -4,7 +4,7 @@
 #include <string>
 #include <vector>
 
-#include "tiles/Pieces.h"
+#include "tiles/Ground.h"
 
 // Which piece a cell gets.
 struct Choice {
@@ -14,4 +14,5 @@ struct Choice {
 
 // The piece whose surroundings are most like those of the cell; where several are, by chance, but always the
 // same for the same place.
-Choice dress(std::string_view around, std::span<const Piece> pieces, int column, int row, bool mirrors);
+Choice dress(std::string_view around, std::span<const Piece> pieces, const Ground& ground, int column,
+             int row);

@@ -5,16 +5,21 @@
 
 namespace {
 void soil(Canvas& cell, const Body& body, int look) {
-  specks(cell, body.faint, 2, {{4, 3}, {12, 8}, {2, 10}});
   const Tones stone{body.dark, body.light, body.light};
-  if (look == 1 || look == 3) {
-    pebble(cell, 3, 10, 4, 2, stone);
-    pebble(cell, 10, 12, 2, 1, stone);
-    specks(cell, body.dark, 2, {{11, 5}, {1, 13}});
-  } else if (look) {
-    pebble(cell, 7, 9, 5, 3, stone);
-    pebble(cell, 3, 12, 3, 2, stone);
-    specks(cell, body.dark, 2, {{11, 13}, {2, 5}});
+  if (!look) {
+    specks(cell, body.faint, 3, {{1, 3}, {8, 13}});
+    specks(cell, body.dark, 2, {{11, 5}});
+    pebble(cell, 4, 9, 2, 1, stone);
+  } else if (look % 2) {
+    specks(cell, body.faint, 3, {{2, 7}, {10, 15}});
+    specks(cell, body.dark, 2, {{3, 11}, {13, 7}});
+    pebble(cell, 7, 3, 3, 2, stone);
+    pebble(cell, 11, 12, 2, 1, stone);
+  } else {
+    specks(cell, body.faint, 3, {{8, 1}, {1, 8}});
+    specks(cell, body.dark, 2, {{12, 9}, {4, 4}});
+    pebble(cell, 4, 11, 4, 2, stone);
+    pebble(cell, 11, 5, 1, 1, stone);
   }
 }
 
@@ -25,8 +30,9 @@ void strata(Canvas& cell, const Body& body, int look) {
     cell.dot(x, 13, body.faint);
   }
   const Tones stone{body.dark, body.light, body.light};
-  if (look == 1 || look == 3) pebble(cell, 4, 9, 6, 1, stone);
-  if (look == 2 || look == 4) pebble(cell, 5, 8, 5, 3, stone);
+  if (!look) specks(cell, body.dark, 3, {{9, 5}});
+  if (look == 1 || look == 3) pebble(cell, 4, 9, 6, 1, stone), specks(cell, body.dark, 2, {{12, 14}});
+  if (look == 2 || look == 4) pebble(cell, 5, 8, 5, 3, stone), specks(cell, body.dark, 4, {{1, 13}});
 }
 
 void dunes(Canvas& cell, const Body& body, int look) {
@@ -42,11 +48,18 @@ void dunes(Canvas& cell, const Body& body, int look) {
 
 // Something that lived here long ago.
 void bones(Canvas& cell, const Body& body, int look) {
+  specks(cell, body.faint, 4, {{1, 3}, {10, 6}, {4, 14}});
   if (look == 1 || look == 3)
     cell.pixels(3, 9, {".bb....bb.", "bbbbbbbbbb", ".bb....bb."}, {{'b', kWhite.base}});
   if (look == 2 || look == 4)
     cell.pixels(4, 7, {"..bbbb..", ".b....b.", "b..bb..b", "b.b..b.b", "b.b....b", ".b.bbbb."},
                 {{'b', body.dark}});
+}
+
+void bubbles(Canvas& cell, const Body& body, int) {
+  specks(cell, body.faint, 5, {{0, 3}, {9, 13}});
+  cell.pixels(4, 8, {".ll.", "l..d", "l..d", ".dd."}, {{'l', body.faint}, {'d', body.dark}});
+  cell.pixels(5, 9, {"l"}, {{'l', body.light}});
 }
 
 Ground meadow(Tones earth, Tones grass, Color edge) {
@@ -75,7 +88,8 @@ Ground meadow(Tones earth, Tones grass, Color edge) {
                       "D...DBBBD..D...D",  //
                       ".....DBD........",  //
                       "......D........."},
-          .above = 2};
+          .above = 2,
+          .rarity = 2};
 }
 
 const Album::Page pages([] {
@@ -105,7 +119,8 @@ const Album::Page pages([] {
                               "DBD..DBBD.DBBD..",  //
                               ".D...DBD...DD...",  //
                               "......D........."},
-                      .above = 2};
+                      .above = 2,
+                      .rarity = 2};
   enter({.name = "jungle", .front = jungle, .back = wall(jungle, {0x211A26, 0x2E2834, 0x3E3848})});
 
   enter({.name = "sand",
@@ -139,9 +154,19 @@ const Album::Page pages([] {
                               "BBBBBBBBBBBBBBBB",  //
                               "BBBBBBBBBBBBBBBB",  //
                               "BB..BBBBBB...BBB",  //
-                              "......BB........"}};
+                              "......BB........"},
+                      .rarity = 4};
   const Ground canyonWall = wall(canyon, {0x6A2C34, 0x7E3535, 0x96402E});
-  enter({.name = "canyon", .front = canyon, .back = canyonWall});
+  enter({.name = "canyon",
+         .front = canyon,
+         .back = canyonWall,
+         .own = {{13,
+                  [=] {
+                    return groundTile(canyon, {"bottom", "######..."});
+                  }},  // of the crusher
+                 {16, [=] {
+                    return groundTile(canyon, {"lower corner", ".##.##..."});
+                  }}}});
   enter({.name = "canyon_back", .back = canyonWall});
 
   const Tones chalk{0x9A8068, 0xC8B090, 0xE8D8B8};
@@ -157,7 +182,7 @@ const Album::Page pages([] {
   enter({.name = "mud",
          .front = {.body = {0x4E2A30, 0x6B4238, 0xA86A48},
                    .edge = kOutline,
-                   .texture = soil,
+                   .texture = bubbles,
                    .cover = {0x6B4238, 0xA86A48, 0xD08050},
                    .top = {"LLLBBLLLLLLBBLLL",  //
                            "BBBBBBBBBBBBBBBB",  //

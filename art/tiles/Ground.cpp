@@ -1,13 +1,8 @@
 #include "tiles/Ground.h"
 
-namespace {
-// How many pixels from this one on are solid, at most a cell.
-int way(Around around, int x, int y, int stepX, int stepY) {
-  int length = 0;
-  while (length < kCell && isSolid(around, x, y)) x += stepX, y += stepY, ++length;
-  return length;
-}
+#include <cmath>
 
+namespace {
 class Painter {
  public:
   Painter(const Ground& ground, const Piece& piece)
@@ -17,6 +12,9 @@ class Painter {
         body_(kCell, kCell, ground.body.base),
         tile_(kCell, kCell + ground.above) {
     if (ground.texture) ground.texture(body_, ground.body, piece.look);
+    for (int y = -kCell; y < 2 * kCell; ++y)
+      for (int x = -kCell; x < 2 * kCell; ++x)
+        solid_[y + kCell][x + kCell] = isSolid(around_, x, y) && !isCutOff(x, y);
   }
 
   Canvas paint() {
@@ -28,21 +26,39 @@ class Painter {
   }
 
  private:
-  bool solid(int x, int y) const {
-    const auto is = [&](int dx, int dy) { return isSolid(around_, x + dx, y + dy); };
-    if (!is(0, 0)) return false;
-    // The very corner of an angle is rounded off.
+  // Outer corners are rounded off. Slopes have none.
+  bool isCutOff(int x, int y) const {
+    const int radius = ground_.radius;
     for (const int side : {-1, 1})
-      for (const int end : {-1, 1})
-        if (!is(side, 0) && !is(0, end) && !is(side, -end) && !is(side, -2 * end) && !is(-side, end) &&
-            !is(-2 * side, end))
-          return false;
-    return true;
+      for (const int end : {-1, 1}) {
+        int cornerX = x, cornerY = y;
+        while (std::abs(cornerX - x) < radius && isSolid(around_, cornerX + side, y)) cornerX += side;
+        while (std::abs(cornerY - y) < radius && isSolid(around_, x, cornerY + end)) cornerY += end;
+        if (std::hypot(radius - 0.5 - std::abs(cornerX - x), radius - 0.5 - std::abs(cornerY - y)) <= radius)
+          continue;
+        int straight = 0;
+        while (straight <= radius && !isSolid(around_, cornerX + side, cornerY - end * straight) &&
+               !isSolid(around_, cornerX - side * straight, cornerY + end))
+          ++straight;
+        if (straight > radius) return true;
+      }
+    return false;
+  }
+
+  bool solid(int x, int y) const {
+    return solid_[std::clamp(y, -kCell, 2 * kCell - 1) + kCell][std::clamp(x, -kCell, 2 * kCell - 1) + kCell];
+  }
+
+  // How many pixels from this one on are solid, at most a cell.
+  int way(int x, int y, int stepX, int stepY) const {
+    int length = 0;
+    while (length < kCell && solid(x, y)) x += stepX, y += stepY, ++length;
+    return length;
   }
 
   Color inside(int x, int y) const {
-    const int side = std::min(way(around_, x, y, -1, 0), way(around_, x, y, 1, 0)) - 1;
-    const int down = way(around_, x, y, 0, 1) - 1;
+    const int side = std::min(way(x, y, -1, 0), way(x, y, 1, 0)) - 1;
+    const int down = way(x, y, 0, 1) - 1;
     const Color covered = cover(x, y);
     if (covered != kClear) return side == 0 && covered != ground_.cover.light ? ground_.cover.dark : covered;
     if (side == 0 || down == 0) return ground_.edge;
@@ -54,10 +70,10 @@ class Painter {
   // What lies on top, or nothing. Under a wall it ends in a tip.
   Color cover(int x, int y) const {
     Color color = coverAt(x, y, 0);
-    if (way(around_, x, y, 0, -1) == kCell)
+    if (way(x, y, 0, -1) == kCell)
       for (int tip = 1; tip < 3 && color == kClear; ++tip)
         for (const int side : {-tip, tip})
-          if (color == kClear && isSolid(around_, x + side, y)) color = coverAt(x + side, y, 2 * tip);
+          if (color == kClear && solid(x + side, y)) color = coverAt(x + side, y, 2 * tip);
     return color;
   }
 
@@ -70,13 +86,13 @@ class Painter {
 
   // The row of the cover that lies there: counted from the highest one. On a thin floor it lies thin.
   int depthAt(int x, int y) const {
-    if (isSolid(around_, x, y)) {
-      const int depth = way(around_, x, y, 0, -1) - 1;
+    if (solid(x, y)) {
+      const int depth = way(x, y, 0, -1) - 1;
       return ground_.above + depth +
              (around_[4] == '=' && depth > 1 ? std::max(0, int(top_.size()) - ground_.above - 5) : 0);
     }
     for (int below = 1; below <= ground_.above; ++below)
-      if (isSolid(around_, x, y + below)) return ground_.above - below;
+      if (solid(x, y + below)) return ground_.above - below;
     return -1;
   }
 
@@ -93,12 +109,12 @@ class Painter {
   const Around around_;
   const Rows& top_;
   Canvas body_, tile_;
+  bool solid_[3 * kCell][3 * kCell];  // with the neighbours
 };
 }  // namespace
 
 Ground wall(Ground ground, Tones body) {
   ground.body = body;
-  ground.body.faint = body.base;  // it stays calm
   ground.edge = body.dark;
   ground.top.clear();
   ground.richTop.clear();
@@ -106,4 +122,12 @@ Ground wall(Ground ground, Tones body) {
   return ground;
 }
 
-Canvas groundTile(const Ground& ground, const Piece& piece) { return Painter(ground, piece).paint(); }
+Canvas groundTile(const Ground& ground, const Piece& piece) {
+  const Canvas tile = Painter(ground, piece).paint();
+  if (piece.around[4] != 'a') return tile;
+  const Canvas upper = Painter(ground, {"", "...ab####"}).paint();
+  Canvas slope(2 * kCell, upper.height());
+  slope.stamp(tile, 0, upper.height() - tile.height());
+  slope.stamp(upper, kCell, 0);
+  return slope;
+}

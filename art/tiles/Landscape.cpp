@@ -38,13 +38,14 @@ Canvas landscape(const Family& family) {
   for (const bool isBack : {true, false})
     for (int row = 0; row < kRows; ++row)
       for (int column = 0; column < kColumns; ++column) {
+        const char shape = solidAt(column, row);
+        if (!isBack && (shape == 'b' || shape == 'd')) continue;
+        const int lower = column + (!isBack && shape == 'c');
         std::string around;
-        for (int i = 0; i < 9; ++i)
-          around += (isBack ? wallAt : solidAt)(column + i % 3 - 1, row + i / 3 - 1);
+        for (int i = 0; i < 9; ++i) around += (isBack ? wallAt : solidAt)(lower + i % 3 - 1, row + i / 3 - 1);
         const Ground& ground = isBack ? family.back : family.front;
         const auto pieces = piecesOf(isBack).first(family.pieces(isBack).size());
-        const Choice choice =
-            around[4] == '.' ? Choice() : dress(around, pieces, column, row, !ground.isBuilt);
+        const Choice choice = around[4] == '.' ? Choice() : dress(around, pieces, ground, column, row);
         if (choice.piece < 0) continue;
         const Canvas tile = groundTile(ground, pieces[choice.piece]);
         picture.stamp(choice.mirrored ? tile.mirrored() : tile, column * kCell,

@@ -1,12 +1,13 @@
 #pragma once
 
+#include <algorithm>
 #include <span>
 #include <string_view>
 
 // Ground is built from cells of 16 × 16 pixels. A letter says how much of a cell is solid:
 //   #  all        .  nothing    =  a thin floor, open from below
 //   /  a slope that rises to the right by 45°, \ one that falls
-//   ab the two cells of a gentle slope that rises to the right, cd of one that falls
+//   ab the two cells of a gentle slope that rises to the right, cd of one that falls; one picture covers both
 constexpr int kCell = 16;
 constexpr int kThinFloor = 8;  // pixels
 
@@ -29,8 +30,8 @@ using Around = std::string_view;
 
 // Pixels of the cell itself go from 0 to 15, those of its neighbours from -16 to 31.
 constexpr bool isSolid(Around around, int x, int y) {
-  const int column = (x + kCell) / kCell, row = (y + kCell) / kCell;
-  return isSolid(around[row * 3 + column], x + kCell - column * kCell, y + kCell - row * kCell);
+  x = kCell + std::clamp(x, -kCell, 2 * kCell - 1), y = kCell + std::clamp(y, -kCell, 2 * kCell - 1);
+  return isSolid(around[y / kCell * 3 + x / kCell], x % kCell, y % kCell);
 }
 
 struct Piece {
@@ -48,24 +49,24 @@ constexpr Piece kFrontPieces[] = {
     {"side", ".##.##.##"},
     {"slope", ".././####"},
     {"under a slope", "./#######"},
-    {"inner corner", ".########"},
-    {"rich top", "...######", 3},
     {"bottom", "######..."},
+    {"lower corner", ".##.##..."},
+    {"inner corner", ".########"},
     {"thin floor", "...===..."},
     {"end of a thin floor", "....==..."},
-    {"lower corner", ".##.##..."},
     {"rich inside", "#########", 1},
-    {"pillar", ".#..#..#."},
-    {"head of a pillar", "....#..#."},
+    {"gentle slope", "....ab###"},
     {"beam", "...###..."},
     {"end of a beam", "....##..."},
-    {"block", "....#...."},
-    {"lower inner corner", "######.##"},
-    {"foot of a pillar", ".#..#...."},
-    {"gentle slope, first half", "....ab###"},
-    {"gentle slope, second half", "...ab####"},
     {"under a gentle slope", ".ab######"},
+    {"pillar", ".#..#..#."},
+    {"head of a pillar", "....#..#."},
+    {"foot of a pillar", ".#..#...."},
+    {"lower inner corner", "######.##"},
+    {"rich top", "...######", 3},
+    {"block", "....#...."},
     {"another rich inside", "#########", 2},
+    {"short thin floor", "....=...."},
     {"under a pillar", ".#.######"},
     {"another rich top", "...######", 4},
     {"rich side", ".##.##.##", 1},

@@ -4,11 +4,25 @@
 #include "tiles/Family.h"
 
 namespace {
-void boulders(Canvas& cell, const Body& body, int look) {
-  cell.pixels(2, 3,
-              {"ff..........", "..f.........", "............", "............", ".........f..", "........f...",
-               "......ff...."},
+void cracks(Canvas& cell, const Body& body) {
+  cell.pixels(1, 2,
+              {"fff.........f",  //
+               "...f.......ff",  //
+               "...ff........",  //
+               ".............",  //
+               "..........f..",  //
+               ".........f...",  //
+               ".......ff....",  //
+               "......f......",  //
+               "..f..........",  //
+               ".ff..........",  //
+               ".f......ff...",  //
+               "..........ff."},
               {{'f', body.faint}});
+}
+
+void boulders(Canvas& cell, const Body& body, int look) {
+  cracks(cell, body);
   const auto draw = [&](int y, std::initializer_list<std::string_view> rows) {
     cell.pixels(3, y, rows, {{'d', body.dark}, {'l', body.light}});
   };
@@ -34,6 +48,7 @@ void boulders(Canvas& cell, const Body& body, int look) {
 // Rock in which something glitters.
 auto veins(Tones ore) {
   return [=](Canvas& cell, const Body& body, int look) {
+    cracks(cell, body);
     const auto draw = [&](int x, int y, std::initializer_list<std::string_view> rows) {
       cell.pixels(x, y, rows, {{'o', ore.base}, {'y', ore.light}, {'d', body.dark}});
     };
@@ -58,6 +73,7 @@ auto veins(Tones ore) {
 
 // Cracks with fire in them.
 void embers(Canvas& cell, const Body& body, int look) {
+  cracks(cell, body);
   const auto draw = [&](int x, int y, std::initializer_list<std::string_view> rows) {
     cell.pixels(x, y, rows, {{'r', kRed.dark}, {'o', kOrange.dark}, {'y', kOrange.base}, {'d', body.dark}});
   };
@@ -82,6 +98,7 @@ void embers(Canvas& cell, const Body& body, int look) {
 }
 
 void shine(Canvas& cell, const Body& body, int look) {
+  for (int i = 0; i < 3; ++i) cell.rect(5 - i, 3 + i, 2, 1, body.faint), cell.dot(12 - i, 11 + i, body.faint);
   for (int i = 0; look && i < (look == 2 ? 10 : 6); ++i) {
     cell.rect(12 - i, 5 + i, 2, 1, body.light);
     cell.dot(15 - i, 6 + i, body.light);
@@ -165,7 +182,7 @@ const Album::Page pages([] {
                       .edge = 0x5F7FB8,
                       .texture =
                           [](Canvas& cell, const Body& body, int look) {
-                            if (look) specks(cell, body.faint, 3, {{3, 9}, {10, 12}, {11, 6}});
+                            specks(cell, body.faint, 3, {{3, 9}, {10, 13}, {11, 4}});
                             if (look % 2 == 0 && look)
                               pebble(cell, 5, 11, 4, 2, {body.dark, body.faint, body.light});
                           },
@@ -177,7 +194,7 @@ const Album::Page pages([] {
   soft.body = {0xB8DDF5, 0xF0FAFF, 0xFFFFFF}, soft.edge = 0x9CC3E8;
   enter({.name = "soft_snow", .front = soft});
 
-  const Ground ice{.body = {0x3FA0E8, 0x7FD4FF, 0xC4F0FB},
+  const Ground ice{.body = {0x3F88CC, 0x5FB4E0, 0xACE5E0},
                    .edge = 0x1C6FCB,
                    .texture = shine,
                    .cover = {0xC4F0FB, 0xFFFFFF, 0xFFFFFF},
@@ -230,8 +247,9 @@ const Album::Page pages([] {
                    .edge = kPlum.base,
                    .texture =
                        [](Canvas& cell, const Body& body, int) {
-                         cell.ellipse(5, 8, 1.5, 1.5, body.light);
-                         cell.dot(11, 12, body.light);
+                         cell.pixels(4, 6, {".ll..", "l...d", "l...d", "....d", ".ddd."},
+                                     {{'l', body.light}, {'d', body.dark}});
+                         specks(cell, body.faint, 4, {{10, 3}, {8, 13}});
                        },
                    .cover = {kRed.light, kPink.base, kPink.light},
                    .top = {"BBLLLLBBBBLLLBBB",  //

@@ -178,7 +178,9 @@ class Room {
       const Cell& cell = terrain.at(column, row);
       if (const Family* family = terrain.wallAt(column, row))
         walls[i] = tile(terrain, *family, column, row, true);
-      if (cell.family && !isWall(cell.shape)) tiles[i] = tile(terrain, *cell.family, column, row, false);
+      // The lower half of a gentle slope says how it looks.
+      if (cell.family && !isWall(cell.shape) && cell.shape != 'b' && cell.shape != 'd')
+        tiles[i] = tile(terrain, *cell.family, column + (cell.shape == 'c'), row, false);
     }
     auto behind = layer.parent().insert_copy_before(layer, layer);
     write(behind, walls);
@@ -189,9 +191,8 @@ class Room {
   unsigned tile(const Terrain& terrain, const Family& family, int column, int row, bool isBack) {
     const std::vector<int>& numbers = family.pieces(isBack);
     if (numbers.empty()) return 0;
-    const bool mirrors = !(isBack ? family.back : family.front).isBuilt;
     const Choice choice = dress(terrain.around(column, row, isBack), piecesOf(isBack).first(numbers.size()),
-                                column, row, mirrors);
+                                isBack ? family.back : family.front, column, row);
     if (choice.piece < 0)
       fail(family.name + " has no piece for column " + std::to_string(column) + ", row " +
            std::to_string(row));

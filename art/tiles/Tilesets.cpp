@@ -15,11 +15,14 @@ Canvas shapePicture(const Family& family, char shape) {
   const bool isBack = shape == 'w' || shape == 'p';
   const Ground& ground = isBack ? family.back : family.front;
   const auto pieces = piecesOf(isBack).first(family.pieces(isBack).size());
-  const std::string around = isBack || shape == '#' ? "#########" : std::string("....") + shape + "####";
+  // A gentle slope goes by its lower half.
+  const bool isRightHalf = shape == 'b' || shape == 'd';
+  const char lower = shape == 'b' ? 'a' : shape == 'c' ? 'd' : shape;
+  const std::string around = isBack || shape == '#' ? "#########" : std::string("....") + lower + "####";
   Canvas picture(kCell, kCell);
-  if (const Choice choice = dress(around, pieces, 0, 0, false); choice.piece >= 0) {
+  if (const Choice choice = dress(around, pieces, ground, 0, 0); choice.piece >= 0) {
     const Canvas tile = groundTile(ground, pieces[choice.piece]);
-    picture.stamp(choice.mirrored ? tile.mirrored() : tile, 0, kCell - tile.height());
+    picture.stamp(choice.mirrored ? tile.mirrored() : tile, isRightHalf ? -kCell : 0, kCell - tile.height());
   } else {
     for (int y = 0; y < kCell; ++y)
       for (int x = 0; x < kCell; ++x)

@@ -77,7 +77,7 @@ Canvas parasol(Tones cloth) {
       c.within({cloth.base}, [&] { c.ellipse(16, 8, 12, 6, cloth.light); });
     });
     c.rect(0, 20, 50, 24, kClear);
-    for (int x = 3; x < 46; x += 6) c.rect(x, 20, 5, 1, c.at(x + 2, 19));
+    for (int x = 3; x < 46; x += 6) c.rect(x, 20, std::min(5, 47 - x), 1, c.at(x + 1, 19));
     c.rect(24, 21, 2, 22, kWood);
     c.rect(24, 1, 2, 3, cloth.dark);
   });

@@ -19,7 +19,7 @@ void carriage(Canvas& cell, const Body& body, int look) {
 }
 
 void slats(Canvas& cell, const Body& body, int look) {
-  for (const int x : {3, 7, 11, 15}) cell.rect(x, 0, 1, 16, body.faint);
+  for (const int x : {1, 5, 10, 14}) cell.rect(x, 0, 1, 16, body.faint);
   if (look == 1 || look == 2)  // a brace
     for (int i = 0; i < 16; ++i) cell.rect(15 - i, i, 2, 1, body.dark);
 }

@@ -4,14 +4,10 @@
 #include "tiles/Family.h"
 
 namespace {
-// Nearly plain; the details are for the rich pieces.
-auto stones(int width, int height) {
-  return [=](Canvas& cell, const Body& body, int look) {
-    masonry(cell, body.faint, width, height);
-    const int half = width / 2 + 1;
-    if (look == 1 || look == 3) block(cell, half, 8, std::min(width - 1, 16 - half), height - 1, body);
-    if (look == 2 || look == 4) block(cell, 1, 16 - 2 * height, std::min(width - 1, 15), height - 1, body);
-  };
+void stones(Canvas& cell, const Body& body, int look) {
+  masonry(cell, body.faint, 16, 8);
+  if (look == 1) block(cell, 1, 0, 15, 7, body);
+  if (look > 1) cell.pixels(3, 8, {"...d..", "..d...", "..dd..", "....d.", ".....d"}, {{'d', body.dark}});
 }
 
 // Signs cut into some of its stones.
@@ -36,6 +32,7 @@ auto windows(Tones glass) {
 
 // Plaster that has come off in places.
 void plaster(Canvas& cell, const Body& body, int look) {
+  specks(cell, body.faint, 3, {{1, 5}, {10, 2}, {8, 14}});
   if (!look) return;
   const int x = look % 2 ? 3 : 6;
   for (const Rectangle& brick :
@@ -71,13 +68,14 @@ Ground built(Tones body, Color edge, Ground::Texture texture, Tones coping) {
 
 const Album::Page pages([] {
   const Ground castle =
-      built({0x4A4068, 0x6C6290, 0x9088B4}, kOutline, stones(16, 8), {0x6C6290, 0x9088B4, 0xA99BC0});
+      built({0x4A4068, 0x6C6290, 0x9088B4}, kOutline, stones, {0x6C6290, 0x9088B4, 0xA99BC0});
   enter({.name = "castle",
          .front = castle,
          .back = wall(castle, {0x2A2140, 0x3A3254, 0x4A4068}),
-         .behind = 10});
+         .behind = 12});
   enter({.name = "dark_back", .back = wall(castle, {0x14121A, 0x211A26, 0x2E2834})});
 
+  const Tones reef{0x1F4F78, 0x2F7494, 0x58A8B4};
   const Ground temple = built({0x2C7A78, 0x4C9A98, 0x78C8B4}, 0x14304E,
                               carved(8,
                                      {"..ddddd..",  // a shell
@@ -97,7 +95,10 @@ const Album::Page pages([] {
                                       "..dddd..d"}),
                               {0x4C9A98, 0x78C8B4, 0xD6F6EE});
   enter({.name = "temple", .front = temple, .back = wall(temple, {0x14304E, 0x1C4A5E, 0x2C7A78})});
-  enter({.name = "water_brick", .front = temple});
+  enter({.name = "water_brick",
+         .front = built(reef, kNavy.base,
+                        [](Canvas& cell, const Body& body, int) { masonry(cell, body.dark, 8, 8); },
+                        {0x2F7494, 0x58A8B4, 0xACE5E0})});
 
   enter({.name = "pyramid",
          .front = built({0xC87840, 0xE0A850, 0xF2D08A}, 0x7E3535,

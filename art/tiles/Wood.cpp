@@ -28,14 +28,24 @@ void boards(Canvas& cell, const Body& body, int look) {
   if (look < 3) cell.rect(5, 3, 6, 1, body.dark);
 }
 
+// In some places the sun falls on a bough.
 void foliage(Canvas& cell, const Body& body, int look) {
-  for (const Point leaf : {Point(1, 3), {9, 7}, {4, 12}})
-    cell.pixels(leaf.x, leaf.y, {"f...f", ".fff."}, {{'f', body.faint}});
-  const auto bough = [&](int x, int y) {
-    cell.pixels(x, y, {".llll.", "l....l", "......", ".dddd."}, {{'l', body.light}, {'d', body.dark}});
-  };
-  if (look) bough(look % 2 ? 5 : 8, 10);
-  if (look == 2) bough(2, 5);
+  for (const Point leaf : {Point(1, 3), {9, 8}, {4, 13}})
+    cell.pixels(leaf.x, leaf.y, {"d...d", ".ddd."}, {{'d', body.faint}});
+  if (look % 2)
+    cell.pixels(1, 3,
+                {"...lll.......",  //
+                 ".lllllll.ll..",  //
+                 "lllllllllllll",  //
+                 "lllblllllllll",  //
+                 "lbllbllllbll.",  //
+                 ".llllbllbllll",  //
+                 "..lll.llll.l.",  //
+                 "...l...ll...."},
+                {{'l', body.light}, {'b', body.base}});
+  else if (look)
+    cell.pixels(4, 5, {"..lll...", ".llllll.", "lllbllll", ".llllbl.", "..l.ll.."},
+                {{'l', body.light}, {'b', body.base}});
 }
 
 void shingles(Canvas& cell, const Body& body, int look) {
@@ -54,12 +64,15 @@ void shingles(Canvas& cell, const Body& body, int look) {
 }
 
 void paws(Canvas& cell, const Body& body, int look) {
+  for (const Point hair : {Point(2, 3), {10, 1}, {6, 11}, {13, 9}})
+    cell.pixels(hair.x, hair.y, {"f.", ".f"}, {{'f', body.faint}});
   if (look == 1 || look == 2)
     cell.pixels(look == 1 ? 4 : 7, 5, {".d.d.", "d...d", ".....", ".ddd.", "ddddd", ".d.d."},
                 {{'d', between(body.base, body.dark)}});
 }
 
 void cottageWall(Canvas& cell, const Body& body, int look) {
+  if (look != 1) specks(cell, body.faint, 2, {{2, 4}, {11, 2}, {7, 13}});
   if (look == 1) window(cell, 3, 3, 10, 10, kSky, body.dark);
   if (look == 2)
     for (const int y : {6, 9})
@@ -134,7 +147,9 @@ Ground crown(Tones body, Tones sun, Color edge) {
                   "DBBBBBD.DBBBBBD.",  //
                   ".DDDDD...DDDDD.."},
           .above = 1,
-          .rim = "3333222112223333"};
+          .rim = "5554444333444455",
+          .radius = 6,
+          .rarity = 4};
 }
 
 Ground roof(Tones body, Color edge) {
@@ -156,7 +171,7 @@ const Album::Page pages([] {
   const Ground plankWall = wall(planks, {0x4E2A30, 0x5E3A42, 0x7E4A38});
   enter({.name = "wood",
          .front = oak,
-         .back = grained(oak, {0x3A1E2A, 0x4E2A30, 0x6B3430}),
+         .back = grained(oak, {0x4E2A30, 0x6B3430, 0x8E4A38}),
          .own = {{22, ring}},
          .last = 33});
   enter({.name = "planks", .front = planks, .back = plankWall, .pictures = "wood", .first = 34});
@@ -176,7 +191,7 @@ const Album::Page pages([] {
                    .edge = 0xAB3F72,
                    .texture =
                        [](Canvas& cell, const Body& body, int) {
-                         for (const int x : {3, 8, 13}) cell.rect(x, 0, 1, 16, between(body.base, body.dark));
+                         for (const int x : {1, 5, 10, 14}) cell.rect(x, 0, 1, 16, body.faint);
                        },
                    .cover = {0xAB3F72, 0xA87090, 0xFFB3C8},
                    .top = {"LLLLLLLLLLLLLLLL",  //
