@@ -2,7 +2,9 @@
 
 #include "entities/Entity.h"
 
-// A shot.
+// A shot. One without a picture waits for its turn.
 struct Bullet : Entity {
   using Entity::Entity;
+
+  bool allowPlatformCollision(const Collision&) const override { return yVel >= 0; }
 };

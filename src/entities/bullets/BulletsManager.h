@@ -1,12 +1,14 @@
 #pragma once
 
-class Level;
-class ScreenCamera;
+#include "entities/bullets/Bullet.h"
+#include "levels/ObjectList.h"
 
 // The shots in a room.
 class BulletsManager {
  public:
   explicit BulletsManager(Level&) {}
+
+  ObjectList<Bullet> bullets;
 
   void update() {}
   void updateScreenPositions(const ScreenCamera&) {}

@@ -15,6 +15,7 @@ class Enemy : public Entity {
   double energy = 1;
 
   virtual void checkHeroCollisionDetection(Hero&) {}
+  virtual bool isWaterAllowed() const { return true; }  // it splashes where it crosses the surface
   // Also true for one that is still there, but that its group has to put back.
   virtual bool isDead() const { return dead; }
   void reset() override {

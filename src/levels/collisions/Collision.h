@@ -18,6 +18,13 @@ class Collision : public LevelObject {
   virtual void checkPostUpdateEntitiesCollision() {}  // after the hero has moved
   virtual bool isSinking() const { return false; }    // whoever it carries sinks into it
 
+  // What the collisions manager passes on to all: gates and levers belong together by their numbers, and when
+  // a platform lets go of the hero, another one may take it over in the same frame.
+  virtual void openGate(int /*id*/) {}
+  virtual void closeGate(int /*id*/) {}
+  virtual void lockLever(int /*id*/) {}
+  virtual void checkHeroPlatformCollision() {}
+
   // A tank's shell asks every object whether it strikes it.
   virtual bool isBulletCollision(const Bullet&) { return false; }
   virtual void bulletCollision(Bullet&) {}

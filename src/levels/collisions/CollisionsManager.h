@@ -17,4 +17,13 @@ class CollisionsManager {
   void updateScreenPositions(const ScreenCamera& camera);
   void shake();
   void levelStart() {}
+
+  void openGate(int id);
+  void closeGate(int id);
+  void lockLevers(int id);
+  void checkHeroPlatformsCollision();  // once a frame
+  void setLavaOnTop();
+
+ private:
+  bool PLATFORMS_CHECK = false;  // done in this frame
 };

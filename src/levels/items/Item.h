@@ -9,4 +9,5 @@ class Item : public Entity {
 
   virtual void updateFreeze() {}  // while the world is frozen
   virtual void checkEntitiesCollision() {}
+  virtual bool standsOnLedges() const { return false; }  // others fall through a PlatformCollisionArea
 };

@@ -1,0 +1,50 @@
+#include "levels/collisions/CarrierCollision.h"
+
+#include <algorithm>
+
+#include "entities/Hero.h"
+#include "levels/Level.h"
+
+void CarrierCollision::carry() {
+  for (const CollisionId& rider : _entities)
+    if (rider.IS_COLLIDING && !rider.entity->dead) rider.entity->xPos += xPos - oldXPos;
+  oldXPos = xPos;
+}
+
+void CarrierCollision::checkRider(Entity& entity) {
+  auto rider = std::ranges::find(_entities, &entity, &CollisionId::entity);
+  if (getAABB().intersects(entity.getAABBPhysics()) && entity.allowPlatformCollision(*this)) {
+    if (rider == _entities.end()) rider = _entities.emplace(rider, entity);
+    rider->IS_COLLIDING = true;
+    entity.yPos = yPos - entity.aabbPhysics.bottom();
+    entity.yVel = 0;
+    entity.setOnPlatform(*this);
+  } else if (rider != _entities.end() && rider->IS_COLLIDING) {
+    rider->IS_COLLIDING = false;
+    release(entity);
+  }
+}
+
+void CarrierCollision::release(Entity& entity) {
+  entity.IS_ON_PLATFORM = false;
+  if (&entity != level.hero) entity.colliding_platform = nullptr;
+}
+
+void HeroCarrierCollision::carry() {
+  if (entity) entity->xPos += xPos - oldXPos;
+  oldXPos = xPos;
+}
+
+bool HeroCarrierCollision::checkHero() {
+  Hero& hero = *level.hero;
+  if (getAABB().intersects(hero.getAABBPhysics()) && hero.yPos + 13 < yPos && hero.yVel >= 0) {
+    hero.setOnPlatform(*this);
+    hero.yPos = yPos - hero.HEIGHT;
+    hero.yVel = 0;
+    entity = &hero;
+    return true;
+  }
+  if (entity) hero.IS_ON_PLATFORM = false;
+  entity = nullptr;
+  return false;
+}

@@ -1,0 +1,38 @@
+#pragma once
+
+#include <vector>
+
+#include "game_utils/CollisionId.h"
+#include "levels/collisions/Collision.h"
+
+// A platform that carries whoever lands on it. In its update it moves and then takes its riders along; in its
+// check it asks everybody who may ride, and puts the riders' feet on its top.
+class CarrierCollision : public Collision {
+ public:
+  using Collision::Collision;
+
+ protected:
+  void carry();
+  void checkRider(Entity& entity);
+  virtual void release(Entity& entity);
+
+ private:
+  std::vector<CollisionId> _entities;  // who has been on it
+  double oldXPos = 0;
+};
+
+// A platform for the hero alone.
+class HeroCarrierCollision : public Collision {
+ public:
+  using Collision::Collision;
+
+ protected:
+  void carry();
+  // Whether the hero stands on it.
+  bool checkHero();
+
+  Entity* entity = nullptr;  // the hero, while it does
+
+ private:
+  double oldXPos = 0;
+};

@@ -1,0 +1,26 @@
+#include "levels/collisions/FullAreaCollision.h"
+
+#include "entities/Hero.h"
+#include "levels/Level.h"
+
+FullAreaCollision::FullAreaCollision(Level& level, double x, double y, double width, double height)
+    : Collision(level, x, y) {
+  WIDTH = width, HEIGHT = height;
+  aabb = {x, y, width, height};
+}
+
+void FullAreaCollision::checkPostUpdateEntitiesCollision() {
+  if (!ENABLED) return;
+  aabb.x = xPos, aabb.y = yPos;
+  Hero& hero = *level.hero;
+  const Rectangle body = hero.getAABBPhysics(), overlap = body.intersection(aabb);
+  if (overlap.empty()) return;
+  if (overlap.width > overlap.height) {
+    const bool isBelow = body.y > yPos + HEIGHT / 2;
+    hero.yPos = isBelow ? yPos + HEIGHT - hero.aabbPhysics.y : yPos - hero.aabbPhysics.bottom();
+    if (!hero.IS_IN_WATER) hero.yVel = 0;
+  } else {
+    const bool isAtLeft = body.x < xPos + WIDTH / 2;
+    hero.xPos = isAtLeft ? xPos - hero.aabbPhysics.right() : xPos + WIDTH - hero.aabbPhysics.x;
+  }
+}

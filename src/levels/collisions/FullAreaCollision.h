@@ -1,0 +1,14 @@
+#pragma once
+
+#include "levels/collisions/Collision.h"
+
+// A solid box that pushes the hero out. Whoever makes one may move it and switch it off.
+class FullAreaCollision : public Collision {
+ public:
+  FullAreaCollision(Level& level, double x, double y, double width, double height);
+
+  bool ENABLED = true;
+
+  void checkPostUpdateEntitiesCollision() override;
+  Rectangle getAABB() const override { return {xPos, yPos, aabb.width, aabb.height}; }
+};

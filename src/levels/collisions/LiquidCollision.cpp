@@ -1,0 +1,60 @@
+#include "levels/collisions/LiquidCollision.h"
+
+#include <numbers>
+
+#include "entities/Hero.h"
+#include "levels/Level.h"
+#include "platform/Runtime.h"
+
+static constexpr int kWaveWidth = 32;
+
+LiquidCollision::LiquidCollision(Level& level, double y, double sway, const TextureRegion& deep,
+                                 std::unique_ptr<GameSprite> (*makeWave)())
+    : Collision(level, 0, y),
+      sway(sway),
+      bubbleCounter(60 * static_cast<int>(4 * Runtime::random())),
+      back_tile(deep) {
+  for (int x = 0; x < Utils::WIDTH + kWaveWidth; x += kWaveWidth) {
+    GameSprite& sprite = *_sprites.emplace_back(makeWave());
+    sprite.x = x;
+    container.addChild(sprite);
+  }
+  Utils::topWorld->addChild(container);
+  Utils::backWorld->addChild(back_tile);
+  Utils::SEA_LEVEL = y;
+}
+
+void LiquidCollision::destroy() {
+  _sprites.clear();
+  container.removeFromParent();
+  back_tile.removeFromParent();
+  Collision::destroy();
+}
+
+double LiquidCollision::depthOfHero() const { return level.hero->getMidYPos() - yPos; }
+
+void LiquidCollision::update() {
+  sinCounter1 = std::fmod(sinCounter1 + 0.015, 2 * std::numbers::pi);
+  Utils::SEA_X_SHIFT = std::floor(sway * std::sin(sinCounter1));
+  xPos = Utils::SEA_X_SHIFT + scrollValue;
+
+  const bool isInView = yPos <= level.camera->yPos() + level.camera->HEIGHT;
+  if (!isInView || bubbleCounter-- >= 0) return;
+  bubbleCounter = 30 + 60 * static_cast<int>(3 * Runtime::random());
+  emitBubbles();
+}
+
+void LiquidCollision::updateScreenPosition(const ScreenCamera& camera) {
+  // All waves are alike: wherever the view is, the first one begins at its left edge.
+  const Point place = camera.place(xPos, yPos);
+  container.moveTo(place.x - kWaveWidth * std::ceil(place.x / kWaveWidth), place.y);
+
+  const double height = camera.HEIGHT - place.y;
+  back_tile.visible = height >= 0;
+  if (back_tile.visible) {
+    back_tile.moveTo(0, place.y);
+    back_tile.setWidth(camera.WIDTH + 1);
+    back_tile.setHeight(height + 8);
+  }
+  Utils::backWorld->setChildIndex(back_tile, 0);
+}
