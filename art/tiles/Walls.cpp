@@ -125,8 +125,9 @@ const Album::Page pages([] {
   const Ground house = built({0xB0C0D3, 0xE4EEF4, 0xFFFFFF}, 0x5F5F86, plaster, kBlue);
   enter({.name = "wall", .front = house, .back = wall(house, {0x7E86A6, 0x98A4BE, 0xB0C0D3})});
 
-  const Ground city =
+  Ground city =
       built({0x2C3C70, 0x42559A, 0x6A7CC0}, 0x14183A, windows(kYellow), {0x42559A, 0x6A7CC0, 0xB0C0D3});
+  city.rarity = 5;
   enter({.name = "building", .front = city});
   Ground dim = city;
   dim.texture = windows({0xAB5236, 0xE0A850, 0xFFCC4D});
