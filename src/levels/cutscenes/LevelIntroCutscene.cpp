@@ -16,7 +16,6 @@ constexpr double kSpeed = 3;
 
 LevelIntroCutscene::LevelIntroCutscene(Level& level, int type)
     : Cutscene(level),
-      hero(*level.hero),
       TYPE(type),
       IS_FROM_MAP(Utils::Slot.gameVariables[GameSlot::VARIABLE_HERO_POSITION_ID] == 0) {
   IS_BLACK_BANDS = false;
@@ -32,6 +31,7 @@ void LevelIntroCutscene::initState() {
   exitCollision = ExitCollision::nearest(level);
   if (!exitCollision) return;  // then it stands at its place
   exitCollision->startIntroCutscene();
+  Hero& hero = *level.hero;
   hero.xPos = exitCollision->xPos + (exitCollision->IS_SX_EXIT ? -kOutside : kOutside);
   const int x = hero.getTileX(8), y = hero.getTileY(8);
   for (const int column : {x, x + 1}) {
@@ -52,6 +52,7 @@ void LevelIntroCutscene::update() {
 }
 
 void LevelIntroCutscene::updateStanding() {
+  Hero& hero = *level.hero;
   switch (PROGRESSION) {
     case 0:
       if (counter1 <= (IS_FROM_MAP ? kStandingFromMap : 1)) return;
@@ -68,6 +69,7 @@ void LevelIntroCutscene::updateStanding() {
 }
 
 void LevelIntroCutscene::updateRunningIn() {
+  Hero& hero = *level.hero;
   const bool toRight = exitCollision->IS_SX_EXIT;
   const double way = (hero.originalXPos - hero.xPos) * (toRight ? 1 : -1);  // that is left
   bool& pressed = toRight ? level.rightPressed : level.leftPressed;

@@ -5,7 +5,6 @@
 #include "levels/cutscenes/Cutscene.h"
 
 class ExitCollision;
-class Hero;
 
 // The cat enters the room: it stands at its place, or runs in through the nearest exit.
 class LevelIntroCutscene : public Cutscene {
@@ -27,7 +26,6 @@ class LevelIntroCutscene : public Cutscene {
   void updateStanding();
   void updateRunningIn();
 
-  Hero& hero;
   ExitCollision* exitCollision = nullptr;
   const int TYPE;
   const bool IS_FROM_MAP;
