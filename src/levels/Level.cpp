@@ -237,8 +237,8 @@ void Level::levelStart() {
 
 void Level::changeCat(int cat, bool effect) {
   double& playedCat = Utils::Slot.gameVariables[GameSlot::VARIABLE_CAT];
-  if (cat == playedCat) return;
   Hero& old = *hero;
+  if (cat == playedCat || old.is(IS_GAME_OVER_STATE)) return;  // the world would stand still for ever
   old.setInvisible();
   old.IS_GOLD = false;
   old.updateScreenPosition(*camera);

@@ -130,6 +130,10 @@ TEST_F(LevelTest, LetsAnotherCatGoOn) {
   changeCat(0);
   EXPECT_FALSE(hero->stunHandler->IS_STUNNED);
   EXPECT_TRUE(hero->IS_IN_WATER);
+
+  hero->gameOver();
+  changeCat(3);
+  EXPECT_EQ(hero, &grey);  // too late
 }
 
 TEST_F(LevelTest, SteersByTheLastFinger) {
