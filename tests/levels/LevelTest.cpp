@@ -17,18 +17,6 @@ struct LevelTest : testing::Test, TestRoom {
     SoundSystem::InitSounds();
     play();
   }
-  void play() {
-    startCutscene<LevelIntro>();  // in place of the room's own
-    updates(1);
-  }
-  struct LevelIntro : Cutscene {
-    explicit LevelIntro(Level& level) : Cutscene(level) {}
-    void update() override { stateMachine.performAction(END_ACTION); }
-    void overState() override {
-      Cutscene::overState();
-      level.levelStart();
-    }
-  };
   const char* getMusicName() const override { return "map"; }
   Hero& cat(int index) { return *heroes[index]; }
 };

@@ -5,6 +5,7 @@
 #include "TextureManager.h"
 #include "game_utils/SaveManager.h"
 #include "levels/ScriptsManager.h"
+#include "levels/cutscenes/Cutscene.h"
 #include "platform/Runtime.h"
 
 TestStage::TestStage() {
@@ -36,4 +37,25 @@ TestRoom::TestRoom(const std::string& objects) {
                                   objects + "</objectgroup></map>",
                               "", ScriptsManager::pointOf);
   init();
+}
+
+void TestRoom::play() {
+  struct NoIntro : Cutscene {
+    using Cutscene::Cutscene;
+    void update() override { stateMachine.performAction(END_ACTION); }
+    void overState() override {
+      Cutscene::overState();
+      level.levelStart();
+    }
+  };
+  startCutscene<NoIntro>();
+  updates(1);
+}
+
+void TestRoom::updates(int count) {
+  while (count-- > 0) {
+    if (!Utils::FreezeOn) Utils::juggler.advanceTime(1 / 60.0);
+    update();
+    Runtime::frameOver();
+  }
 }

@@ -23,10 +23,6 @@ std::string marker(const std::string& type, const Rectangle& area, const std::st
 // A room with a layout that the test writes: 40 by 20 empty cells, and the given objects.
 struct TestRoom : TestStage, Level {
   explicit TestRoom(const std::string& objects = "");
-  void updates(int count) {
-    while (count-- > 0) {
-      update();
-      Runtime::frameOver();
-    }
-  }
+  void play();  // at once: nobody walks in
+  void updates(int count);
 };

@@ -1,0 +1,298 @@
+#include <gtest/gtest.h>
+
+#include "game_utils/LevelItems.h"
+#include "levels/collisions/CannonHeroCollision.h"
+#include "support/HeroRoom.h"
+
+namespace {
+struct HeroTest : testing::Test, HeroRoom {
+  struct Step {
+    Held held;
+    int frames;
+    State state;
+    double x, y, xVel, yVel;  // x and y from where the steps begin
+  };
+  void follow(std::initializer_list<Step> steps) {
+    const double x = hero->xPos, y = hero->yPos;
+    int number = 0;
+    for (const Step& step : steps) {
+      hold(step.held, step.frames);
+      SCOPED_TRACE(++number);
+      EXPECT_STREQ(nameOf(state()), nameOf(step.state));
+      EXPECT_NEAR(hero->xPos, x + step.x, 0.001);
+      EXPECT_NEAR(hero->yPos, y + step.y, 0.001);
+      EXPECT_NEAR(hero->xVel, step.xVel, 0.001);
+      EXPECT_NEAR(hero->yVel, step.yVel, 0.001);
+    }
+  }
+};
+
+TEST_F(HeroTest, Walks) {
+  follow({{right, 1, IS_WALKING_STATE, 0.1, 0, 0.1, 0},
+          {right, 19, IS_WALKING_STATE, 21, 0, 2, 0},
+          {right, 10, IS_WALKING_STATE, 41, 0, 2, 0},
+          {none, 1, IS_WALKING_STATE, 42.8, 0, 1.8, 0},
+          {none, 28, IS_WALKING_STATE, 58.152, 0, 0.094, 0},
+          {none, 1, IS_STANDING_STATE, 58.218, 0, 0.066, 0}});
+}
+
+TEST_F(HeroTest, RunsAndBrakes) {
+  follow({{right, 1, IS_WALKING_STATE, 0.1, 0, 0.1, 0},
+          {none, 2, IS_WALKING_STATE, 0.271, 0, 0.081, 0},
+          {right, 10, IS_RUNNING_STATE, 3.432, 0, 1.190, 0},
+          {right, 3, IS_RUNNING_STATE, 11.819, 0, 3.5, 0},
+          {right, 10, IS_RUNNING_STATE, 46.819, 0, 3.5, 0},
+          {left, 1, IS_BRAKING_STATE, 50.179, 0, 3.36, 0},
+          {left, 19, IS_STANDING_STATE, 77.968, 0, 0.229, 0}});
+  EXPECT_EQ(hero->DIRECTION, Entity::LEFT);
+}
+
+TEST_F(HeroTest, JumpsWhenItRunsOffALedge) {
+  fill(0, {16, 15, 24, 1});
+  fill(1, {20, 17, 20, 1});
+  place(150);
+  doubleTap(right);
+  while (state() == IS_RUNNING_STATE) hold(right, 1);
+  follow({{right, 1, IS_JUMPING_STATE, 3.25, -2.85, 3.25, -2.85},
+          {right, 19, IS_JUMPING_STATE, 57.041, -28.5, 2.786, 0},
+          {right, 1, IS_FALLING_RUNNING_STATE, 59.826, -28.35, 2.786, 0.15},
+          {none, 19, IS_FALLING_RUNNING_STATE, 112.755, 3, 2.786, 3},  // it keeps its direction
+          {right, 8, IS_RUNNING_STATE, 135.041, 30.8, 2.786, 0}});
+
+  place(200);
+  doubleTap(right);
+  hold(right, 15);
+  hold(none, 10);
+  EXPECT_EQ(state(), IS_FALLING_STATE);
+}
+
+// The second press counts 50 to 350 ms after the first one has ended, unless the other direction came
+// between.
+TEST_F(HeroTest, RunsOnADoubleTap) {
+  const struct {
+    int gap;
+    Held between;
+    bool runs;
+  } taps[] = {{1, none, false}, {2, none, true}, {20, none, true}, {21, none, false}, {10, left, false}};
+  for (const auto& [gap, between, runs] : taps) {
+    SCOPED_TRACE(gap);
+    place(100);
+    hold(right, 20);
+    hold(between, gap);
+    hold(right, 1);
+    hold(right, 25);
+    EXPECT_EQ(state() == IS_RUNNING_STATE, runs);
+  }
+}
+
+TEST_F(HeroTest, RunsUpWallsAndJumpsOffThem) {
+  fill(1, {20, 2, 2, 13});
+  const auto climb = [&] {
+    place(290);
+    while (state() != IS_CLIMBING_STATE) hold(right, 1);
+  };
+  climb();
+  follow({{right, 20, IS_CLIMBING_STATE, 0, -21, 0, -2},
+          {right, 30, IS_CLIMBING_STATE, 0, -81, 0, -2},
+          {right, 1, IS_DRIFTING_STATE, 0, -83, 0, -2},  // after six rows of tiles
+          {right, 1, IS_DRIFTING_STATE, 0, -84.78, 0, -1.78},
+          {right, 46, IS_SLIDING_STATE, 0, -99.114, 0, -0.008},
+          {right, 20, IS_SLIDING_STATE, 0, -99.114, 0, 0},
+          {right, 1, IS_SLIDING_STATE, 0, -99.054, 0, 0.06},
+          {none, 10, IS_SLIDING_STATE, 0, -95.154, 0, 0.66},
+          {left, 1, IS_WALL_JUMPING_STATE, -1.75, -99.004, -1.75, -3.85}});
+
+  // Who leaves the wall at once jumps harder.
+  for (const auto& [frames, isSuper] : {std::pair{1, true}, {5, true}, {6, false}}) {
+    climb();
+    hold(right, frames);
+    hold(left, 1);
+    EXPECT_EQ(state(), IS_WALL_JUMPING_STATE);
+    EXPECT_EQ(hero->xVel, isSuper ? -2.75 : -1.75) << frames;
+    EXPECT_EQ(hero->yVel, isSuper ? -4 : -3.85);
+  }
+}
+
+TEST_F(HeroTest, MeetsWalls) {
+  const struct {
+    int tile, height;
+    bool runs;
+    State state;
+  } walls[] = {{1, 3, false, IS_CLIMBING_STATE},   {1, 1, false, IS_HOPPING_STATE},
+               {13, 3, false, IS_CLIMBING_STATE},  {11, 3, false, IS_WALKING_STATE},
+               {12, 3, false, IS_WALKING_STATE},   {12, 3, true, IS_CLIMBING_STATE},
+               {11, 3, true, IS_HEAD_POUND_STATE}, {14, 3, true, IS_CLIMBING_STATE}};
+  for (const auto& [tile, height, runs, expected] : walls) {
+    SCOPED_TRACE(tile);
+    fill(0, {20, 10, 1, 5});
+    fill(tile, {20, 15.0 - height, 1, double(height)});
+    place(250);
+    if (runs) doubleTap(right);
+    for (int frame = 0;
+         frame < 50 && (state() == IS_WALKING_STATE || state() == IS_RUNNING_STATE || frame < 5); ++frame)
+      hold(right, 1);
+    EXPECT_STREQ(nameOf(state()), nameOf(expected));
+    hold(none, 30);
+  }
+  fill(0, {20, 10, 1, 5});
+  place(600);
+  hold(right, 40);  // at the end of the room
+  EXPECT_EQ(state(), IS_WALKING_STATE);
+  EXPECT_EQ(hero->xPos, 628);
+}
+TEST_F(HeroTest, SwimsByStrokes) {
+  hero->yPos = 100;
+  hero->setInsideWater();
+  EXPECT_EQ(state(), IS_FLOATING_STATE);
+  hold(left, 3);
+  EXPECT_EQ(state(), IS_FLOATING_STATE);  // still under the splash
+  hold(none, 3);
+  hold(left, 1);
+  EXPECT_EQ(state(), IS_JUMPING_WATER_STATE);
+  EXPECT_NEAR(hero->xVel, -1.715, 0.001);
+  EXPECT_NEAR(hero->yVel, -1.688, 0.001);
+  hold(none, 5);
+  hold(right, 1);  // before the stroke is over
+  EXPECT_EQ(hero->DIRECTION, Entity::LEFT);
+  hold(none, 60);
+  EXPECT_EQ(state(), IS_FLOATING_STATE);
+
+  hero->setOutsideWater();  // it does not rise fast enough
+  EXPECT_TRUE(hero->IS_IN_WATER);
+  hero->yVel = -0.5;
+  hero->setOutsideWater();
+  EXPECT_FALSE(hero->IS_IN_WATER);
+  EXPECT_EQ(state(), IS_WALL_JUMPING_STATE);
+  EXPECT_EQ(Point(hero->xVel, hero->yVel), Point(-5, -3.4));
+}
+
+TEST_F(HeroTest, ClimbsRopes) {
+  const Collision& rope = make<Collision>(200, 60);
+  const auto touchRope = [&] { hero->ropeCollision(rope, 200, 60, 190); };
+  touchRope();
+  hero->stateMachine.setState(IS_JUMPING_STATE);
+  touchRope();  // met while it stood below
+  EXPECT_EQ(state(), IS_JUMPING_STATE);
+  hero->yPos = 100;
+  hero->stateMachine.setState(IS_FALLING_STATE);
+  touchRope();
+  follow({{right, 16, IS_ROPE_CLIMBING_STATE, 0, 0, 0, 0},
+          {right, 1, IS_ROPE_CLIMBING_STATE, 0, -6, 0, 0},
+          {right, 8, IS_ROPE_CLIMBING_STATE, 0, -12, 0, 0},
+          {right, 40, IS_ROPE_CLIMBING_STATE, 0, -32, 0, 0},  // at the top
+          {none, 1, IS_ROPE_SLIDING_STATE, 0, -32, 0, 0},
+          {none, 20, IS_ROPE_SLIDING_STATE, 0, -32, 0, 0},
+          {none, 1, IS_ROPE_SLIDING_STATE, 0, -31.955, 0, 0.045},
+          {left, 12, IS_ROPE_CLIMBING_STATE, 0, -29.03, 0, 0}});
+  EXPECT_EQ(hero->xPos, 192);
+  EXPECT_EQ(hero->DIRECTION, Entity::LEFT);
+  hold(none, 3);
+  hold(left, 1);
+  EXPECT_EQ(state(), IS_HOPPING_STATE);
+  EXPECT_LT(hero->xVel, -2);
+}
+
+TEST_F(HeroTest, FliesFromCannons) {
+  struct Cannon : CannonHeroCollision {
+    using CannonHeroCollision::CannonHeroCollision;
+    void heroInput() override { ++inputs; }
+    int inputs = 0;
+  };
+  Cannon& cannon = make<Cannon>(200, 100);
+  hero->setInsideCannon(cannon);
+  hold(right, 60);
+  EXPECT_EQ(cannon.inputs, 1);
+  EXPECT_NEAR(hero->getMidXPos(), 200, 0.001);
+  EXPECT_NEAR(hero->getMidYPos(), 100, 0.001);
+  cannon.cannon_frame = 6;
+  hero->setCannonShoot();
+  fill(1, {4, 2, 1, 13});
+  hero->setInsideCannon(cannon);  // it does not catch the cat again
+  follow({{right, 20, IS_CANNON_SHOOT_STATE, -80, 0, -4, 0}});
+  hold(none, 15);
+  EXPECT_EQ(state(), IS_HEAD_POUND_STATE);
+}
+
+TEST_F(HeroTest, WinsInTheMiddleOfTheGoal) {
+  hero->stateMachine.setState(IS_FALLING_STATE);
+  hero->levelComplete(129, true);
+  EXPECT_EQ(state(), IS_FALLING_STATE);
+  hold(none, 2);
+  hero->levelComplete(hero->getMidXPos() + 20, true);
+  follow(
+      {{right, 20, IS_LEVEL_COMPLETE_STATE, 20, 0, 0, 0}, {right, 59, IS_LEVEL_COMPLETE_STATE, 20, 0, 0, 0}});
+  EXPECT_FALSE(LEVEL_WON_FLAG);
+  updates(1);
+  EXPECT_TRUE(LEVEL_WON_FLAG && IS_SECRET_EXIT);
+}
+
+TEST_F(HeroTest, SlipsOnIce) {
+  fill(13, {0, 15, 40, 1});
+  hold(none, 1);
+  follow({{right, 36, IS_WALKING_STATE, 7.912, 0, 0.771, 0},
+          {none, 1, IS_STANDING_STATE, 8.659, 0, 0.748, 0},
+          {none, 9, IS_STANDING_STATE, 14.457, 0, 0.568, 0}});
+  equipItem(LevelItems::ITEM_ICE_POP);
+  place(100);
+  hold(none, 20);
+  follow({{right, 20, IS_WALKING_STATE, 21, 0, 2, 0}});
+}
+
+TEST_F(HeroTest, WadesThroughMud) {
+  doubleTap(right);
+  hold(right, 12);
+  hero->setOnMud(make<Collision>(0, 224));
+  fill(0, {0, 15, 40, 1});
+  EXPECT_EQ(hero->xVel, 0);
+  hold(right, 1);
+  EXPECT_EQ(state(), IS_WALKING_STATE);
+  hold(right, 100);  // it works its way up to the surface
+  EXPECT_NEAR(hero->xVel, 0.9, 0.01);
+  EXPECT_NEAR(hero->yPos + 16, 224 + 8, 1);
+  hold(none, 60);
+  EXPECT_GT(hero->yPos, 224);  // and sinks where it stands
+}
+
+// What is special about each cat.
+TEST_F(HeroTest, EachCatHasItsMeasures) {
+  const struct {
+    double walks, runs, jumps;
+    int climbs;
+    Point stroke;
+  } cats[] = {{2, 3.5, 2.786, 6, {1.715, -1.688}}, {1.7, 2.8, 2.25, 3, {1.715, -1.688}},
+              {2, 3.5, 2.786, 3, {2.5, -2}},       {2, 3.5, 2.786, 3, {1.715, -1.688}},
+              {2, 3.5, 2.786, 3, {1.715, -1.688}}, {2, 3.5, 2.786, 3, {1.715, -1.688}}};
+  fill(0, {20, 15, 5, 1});
+  fill(1, {30, 2, 1, 13});
+  for (int i = 0; i < 6; ++i) {
+    SCOPED_TRACE(i);
+    const auto& cat = cats[i];
+    changeCat(i, false);
+    place(20);
+    hold(right, 40);
+    EXPECT_NEAR(hero->xVel, cat.walks, 0.001);
+    hold(none, 3);
+    hold(right, 40);
+    EXPECT_NEAR(hero->xVel, cat.runs, 0.001);
+    while (state() == IS_RUNNING_STATE) hold(right, 1);
+    hold(right, 20);
+    EXPECT_NEAR(hero->xVel, cat.jumps, 0.001);
+
+    for (const bool ice : {false, true}) {
+      fill(ice ? 13 : 1, {30, 2, 1, 13});
+      place(440);
+      while (state() != IS_DRIFTING_STATE) hold(right, 1);
+      EXPECT_EQ(14 - hero->getTileY(0), ice ? 2 : cat.climbs);
+    }
+
+    place(100, 150);
+    hero->setInsideWater();
+    hold(none, 5);
+    hold(right, 1);
+    EXPECT_NEAR(hero->xVel, cat.stroke.x, 0.001);
+    EXPECT_NEAR(hero->yVel, cat.stroke.y, 0.001);
+    hero->yVel = -1;
+    hero->setOutsideWater();
+  }
+}
+}  // namespace

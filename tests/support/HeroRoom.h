@@ -1,0 +1,41 @@
+#pragma once
+
+#include "entities/Hero.h"
+#include "levels/LevelData.h"
+#include "support/TestRoom.h"
+
+// A flat room in which the player steers a cat. The ground lies at 240, so that it stands at 224.
+struct HeroRoom : TestRoom {
+  HeroRoom() {
+    Utils::IS_ON_WINDOWS = true;
+    fill(1, {0, 15, 40, 1});
+    play();
+    place(100);
+  }
+
+  enum Held { none, left, right };
+
+  void fill(int code, const Rectangle& cells) {
+    for (int row = cells.y; row < cells.bottom(); ++row)
+      for (int column = cells.x; column < cells.right(); ++column)
+        levelData->setTileValueAt(column, row, code);
+  }
+  void place(double x, double y = 224) {
+    hold(none, 22);  // until nothing is a double tap any more
+    hero->xPos = x, hero->yPos = y;
+    hero->DIRECTION = Entity::RIGHT;
+    hero->setZeroVelocity();
+    hero->stateMachine.setState(IS_STANDING_STATE);
+  }
+  void hold(Held held, int frames) {
+    stage.key(Key::left, held == left);
+    stage.key(Key::right, held == right);
+    updates(frames);
+  }
+  void doubleTap(Held direction) {
+    hold(direction, 1);
+    hold(none, 2);
+    hold(direction, 1);
+  }
+  State state() const { return hero->stateMachine.currentState; }
+};
