@@ -93,7 +93,7 @@ void Game::enterLogoState() {
 
 void Game::updateLogoState() {
   if (counter >= 0) ++counter;
-  if (counter == kLogoFrames || std::exchange(current<LogoState>().GET_OUT_FLAG, false)) {
+  if (std::exchange(current<LogoState>().GET_OUT_FLAG, false) || counter == kLogoFrames) {
     counter = -1;
     fadeOut<BlackFadeState>();
   }

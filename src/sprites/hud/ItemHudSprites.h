@@ -5,56 +5,39 @@
 
 // A special item or a cat in the interface: not found yet (frame 1), being taken (2), owned (3).
 struct ItemHudSprite : GameSprite {
-  ItemHudSprite(PictureName hidden, PictureName get, PictureName visible) {
-    for (const PictureName& name : {hidden, get, visible})
-      add({.frames = name, .at = {-16, -16}, .loop = false});
+ protected:
+  enum Item { bell = 1, key, pepper, bigCat, waterCat, darkCat, smallCat, glideCat };
+
+  explicit ItemHudSprite(Item item) {
+    for (const int face : {1, 2, 3})
+      add({.frames = "{bell,key,pepper,bigCat,waterCat,darkCat,smallCat,glideCat}ItemHudSprite"
+                     "{Hidden,Get,Visible}Anim_"_hud(item, face),
+           .at = {-16, -16},
+           .loop = false});
   }
 };
 
 struct BellItemHudSprite : ItemHudSprite {
-  BellItemHudSprite()
-      : ItemHudSprite("bellItemHudSpriteHiddenAnim_a"_hud, "bellItemHudSpriteGetAnim_"_hud,
-                      "bellItemHudSpriteVisibleAnim_a"_hud) {}
+  BellItemHudSprite() : ItemHudSprite(bell) {}
 };
-
 struct KeyItemHudSprite : ItemHudSprite {
-  KeyItemHudSprite()
-      : ItemHudSprite("keyItemHudSpriteHiddenAnim_a"_hud, "keyItemHudSpriteGetAnim_"_hud,
-                      "keyItemHudSpriteVisibleAnim_a"_hud) {}
+  KeyItemHudSprite() : ItemHudSprite(key) {}
 };
-
 struct PepperItemHudSprite : ItemHudSprite {
-  PepperItemHudSprite()
-      : ItemHudSprite("pepperItemHudSpriteHiddenAnim_a"_hud, "pepperItemHudSpriteGetAnim_"_hud,
-                      "pepperItemHudSpriteVisibleAnim_a"_hud) {}
+  PepperItemHudSprite() : ItemHudSprite(pepper) {}
 };
-
 struct BigCatHudSprite : ItemHudSprite {
-  BigCatHudSprite()
-      : ItemHudSprite("bigCatItemHudSpriteHiddenAnim_a"_hud, "bigCatItemHudSpriteGetAnim_"_hud,
-                      "bigCatItemHudSpriteVisibleAnim_a"_hud) {}
+  BigCatHudSprite() : ItemHudSprite(bigCat) {}
 };
-
 struct WaterCatHudSprite : ItemHudSprite {
-  WaterCatHudSprite()
-      : ItemHudSprite("waterCatItemHudSpriteHiddenAnim_a"_hud, "waterCatItemHudSpriteGetAnim_"_hud,
-                      "waterCatItemHudSpriteVisibleAnim_a"_hud) {}
+  WaterCatHudSprite() : ItemHudSprite(waterCat) {}
 };
-
 struct DarkCatHudSprite : ItemHudSprite {
-  DarkCatHudSprite()
-      : ItemHudSprite("darkCatItemHudSpriteHiddenAnim_a"_hud, "darkCatItemHudSpriteGetAnim_"_hud,
-                      "darkCatItemHudSpriteVisibleAnim_a"_hud) {}
+  DarkCatHudSprite() : ItemHudSprite(darkCat) {}
 };
-
 struct SmallCatHudSprite : ItemHudSprite {
-  SmallCatHudSprite()
-      : ItemHudSprite("smallCatItemHudSpriteHiddenAnim_a"_hud, "smallCatItemHudSpriteGetAnim_"_hud,
-                      "smallCatItemHudSpriteVisibleAnim_a"_hud) {}
+  SmallCatHudSprite() : ItemHudSprite(smallCat) {}
 };
-
 struct GlideCatHudSprite : ItemHudSprite {
-  GlideCatHudSprite()
-      : ItemHudSprite("glideCatItemHudSpriteHiddenAnim_a"_hud, "glideCatItemHudSpriteGetAnim_"_hud,
-                      "glideCatItemHudSpriteVisibleAnim_a"_hud) {}
+  GlideCatHudSprite() : ItemHudSprite(glideCat) {}
 };
