@@ -42,24 +42,26 @@ Canvas lava(int frame) {
   return picture;
 }
 
-// Bubbles that swell and burst, each in its turn.
+// Hot streams wind through it, and now and then a bubble swells and bursts.
 Canvas lavaBubbles(int frame) {
+  constexpr Color kHot = 0xEA8510, kCrust = 0xBC5628;
   Canvas picture(kSize, kSize, kOrange.dark);
+  const double turn = 2 * std::numbers::pi;
+  for (int x = 0; x < kSize; ++x) {
+    const double bend = std::sin(turn * x / kSize), ripple = std::sin(turn * (2.0 * x / kSize + frame / 8.0));
+    if (x < 18) picture.rect(x, std::lround(6 + 2 * bend + ripple), 1, 3 < x && x < 14 ? 2 : 1, kHot);
+    if (x > 12) picture.dot(x, std::lround(20 + 2 * bend + ripple), kCrust);
+  }
   const auto bubble = [&](int x, int y, int phase) {
-    static constexpr double kRadii[] = {0, 0.6, 1.2, 1.6, 2.5, 3.2, 3.6, 0};
+    static constexpr double kRadii[] = {0, 0, 0.6, 1.6, 2.5, 3.2, 3.6, 0};
     const int age = (frame + phase) % 8;
     if (age == 7)
-      for (const auto [dx, dy] : {Point{-4, 0}, {3, 0}, {0, -4}, {0, 3}})
-        picture.dot(x + dx, y + dy, kOrange.base);
-    picture.ellipse(x + 0.5, y + 0.5, kRadii[age], kRadii[age], kOrange.base);
-    if (age > 2 && age < 7) picture.rect(x - 1, y - 1, 1, 1, kYellow.base);
+      for (const auto [dx, dy] : {Point{-4, 0}, {4, 0}, {0, -4}, {0, 4}}) picture.dot(x + dx, y + dy, kHot);
+    picture.ellipse(x + 0.5, y + 0.5, kRadii[age], kRadii[age], kHot);
+    if (age > 3 && age < 7) picture.dot(x - 1, y - 1, kOrange.light);
   };
-  for (const int y : {3, 17, 27}) picture.rect(4 + y, y, 6, 1, kBrown.base);
-  for (const int y : {9, 22}) picture.rect(28 - y, y, 5, 1, kBrown.base);
-  bubble(7, 8, 0);
-  bubble(24, 12, 3);
-  bubble(14, 21, 5);
-  bubble(27, 27, 1);
+  bubble(23, 15, 0);
+  bubble(8, 27, 4);
   return picture;
 }
 

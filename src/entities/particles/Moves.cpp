@@ -6,7 +6,7 @@
 #include "entities/Entity.h"
 #include "entities/particles/ParticlesManager.h"
 #include "levels/Level.h"
-#include "levels/collisions/Collision.h"
+#include "levels/collisions/CollisionsManager.h"
 #include "platform/Runtime.h"
 #include "sprites/particles/ParticleSprites.h"
 
@@ -315,8 +315,9 @@ void Moves::spirit(Particle& p) {
 }
 
 void Moves::lavaBubble(Particle& p) {
-  if (bursts(p, p.foo1, 4))
-    spatter(p, *p.level->topParticlesManager, FireSparkleParticleSprite, 1, Utils::SEA_LEVEL);
+  if (!bursts(p, p.foo1, 4)) return;
+  spatter(p, *p.level->topParticlesManager, FireSparkleParticleSprite, 1, Utils::SEA_LEVEL);
+  p.level->collisionsManager->setLavaOnTop();
 }
 
 void Moves::mudBubble(Particle& p) {

@@ -15,8 +15,9 @@ struct WaterCollisionSprite : GameSprite {
 // Nothing can be seen through lava: this one reaches down, and all its clips are shown.
 struct LavaCollisionSprite : GameSprite {
   LavaCollisionSprite() {
-    for (const double y : {0, 32, 64, 96})
-      add({.frames = "lavaBubblesSpriteAnim_"_sprite, .at = {0, y}, .seconds = std::vector(8, 0.2)});
+    for (int row = 0; row < 4; ++row)
+      add({.frames = "lavaBubblesSpriteAnim_"_sprite, .at = {0, 32.0 * row}, .seconds = std::vector(8, 0.2)})
+          .gotoAndPlay(1 + 3 * row % 8);
     add({.frames = "lavaCollisionSpriteAnim_"_sprite,
          .at = {0, -8},
          .seconds = {0.5, 0.2, 0.2, 0.5, 0.2, 0.2}});
