@@ -46,6 +46,7 @@ static constexpr ObjectRow<Collision> kCollisions[] = {
 };
 
 CollisionsManager::CollisionsManager(Level& level) {
+  start_index = Utils::CurrentSubLevel * Utils::ITEMS_PER_LEVEL;
   for (const GenericScript& record : level.scriptsManager->levelCollisions)
     if (Collision* collision = makeObject(kCollisions, level, record)) collisions.push_back(collision);
 }

@@ -10,6 +10,7 @@ class CollisionsManager {
   ~CollisionsManager() { collisions.removeAll(); }
 
   ObjectList<Collision> collisions;
+  static inline int start_index = 0;  // of the next clod in Utils::LEVEL_CLOD_ITEMS, while they are made
 
   void postInit();
   void update();

@@ -125,7 +125,6 @@ void DoorExitCollision::updateUnlocking() {
   LevelItems::RemoveItem(LevelItems::ITEM_KEY, 1);
   Utils::Slot.doorUnlocked[LOCK_ID] = true;
   SaveManager::SaveItemsAndDoors();
-  lockImage->visible = false;
   stateMachine.performAction(END_ACTION);
   writeWall(0);
 }

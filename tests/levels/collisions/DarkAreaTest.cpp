@@ -57,4 +57,28 @@ TEST(DarkManager, FadesInFasterThanOut) {
   EXPECT_EQ(stateAfter(1), IS_OFF_STATE);
   EXPECT_EQ(Utils::darkWorld->numChildren(), 0);
 }
+
+TEST(DarkManager, LightsShineThroughIt) {
+  TestRoom room;
+  Quad day(320, 180, 0xFFFFFF);
+  Utils::world->addChild(day);
+  room.darkManager->turnOn();
+  for (int frame = 0; frame < 6; ++frame) room.darkManager->update();
+
+  DarkSmallSpotCollisionSprite torch;
+  torch.moveTo(280, 100);
+  torch.updateScreenPosition();
+  room.hero->xPos = 52, room.hero->yPos = 92;
+  room.camera->x = room.camera->y = 0;
+  const auto isLight = [&](int x, int y) {
+    room.darkManager->updateScreenPositions(*room.camera);
+    return drawn(room.stage)[y * 4 * (1280 + 1) + x * 4] == 'W';
+  };
+  EXPECT_TRUE(isLight(60, 100));
+  EXPECT_TRUE(isLight(80, 100));
+  EXPECT_FALSE(isLight(110, 100));
+  EXPECT_FALSE(isLight(280, 100));
+  room.darkManager->maskContainer.addChild(torch);
+  EXPECT_TRUE(isLight(280, 100));
+}
 }  // namespace
