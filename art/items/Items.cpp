@@ -1,0 +1,135 @@
+// What a room has to collect: bells, keys, peppers and coins.
+#include <cmath>
+
+#include "Album.h"
+
+namespace {
+constexpr int kSize = 32;
+
+// A thing at rest, squashed, stretched, in the air, leaning: each row by so many pixels more than the next.
+struct Pose {
+  Point scale = {1, 1};
+  int height = 0;
+  double lean = 0;
+};
+
+// They stand in the middle, with their foot at (0, 0).
+
+void bell(Canvas& c, const Pose& pose) {
+  c.ellipse(8 * pose.lean, -1.5, 2.2, 2, kOrange.dark);
+  c.strip({{0, -10, 3.2}, {0, -8, 4.4}, {0, -5.5, 5}}, kYellow);
+  c.rect(-7, -4, 14, 2, kOrange);
+  c.rect(-1, -15, 2, 2, kRed);
+  c.line({-2.5, -11}, {-2.5, -7}, 0xFFFFFF);
+}
+
+// Its bow is a cat's head.
+void key(Canvas& c, const Pose& pose) {
+  c.rect(-1, -8, 2, 8, kOrange);
+  c.rect(1, -2, 3, 2, kOrange);
+  c.rect(1, -5, 2, 2, kOrange);
+  for (const int side : {-1, 1})
+    c.polygon({{side * 6.0, -9}, {side * 6.0, -16}, {side * 5.0, -16}, {side * 1.0, -12}}, kYellow.base);
+  c.ellipse(0, -10, 6, 4, kYellow.base);
+  c.shade(kYellow, 1);
+  if (pose.scale.x < 0.5) return;
+  c.rect(-3, -11, 2, 2, kThingOutline);
+  c.rect(1, -11, 2, 2, kThingOutline);
+}
+
+void pepper(Canvas& c, const Pose&) {
+  c.strip({{2, -9, 3}, {1.5, -6, 3.2}, {-1.5, -2.8, 2.6}, {-6, -1, 0.8}}, kRed);
+  c.strip({{-0.5, -11.5, 1.2}, {2.5, -12, 1.4}, {5, -11, 1.2}}, kLeaf);
+  c.line({3, -13}, {4.5, -15}, kGreen.base);
+  c.line({0.5, -8.5}, {0, -6}, 0xFFFFFF);
+}
+
+using Draw = void (*)(Canvas&, const Pose&);
+
+Canvas posed(Draw draw, const Pose& pose) {
+  constexpr int kFloor = 23;
+  Canvas upright(kSize, kSize), leaning(kSize, kSize);
+  upright.placed({.at = {kSize / 2.0, kFloor}, .scale = pose.scale}, [&] { draw(upright, pose); });
+  upright.outline(kThingOutline);
+  for (int y = 0; y < kSize; ++y)
+    leaning.stamp(upright.cropped(0, y, kSize, 1), rounded((y - 16) * pose.lean), y - pose.height);
+  return leaning;
+}
+
+// Out of a flash.
+Canvas appearing(Draw draw, int frame) {
+  constexpr double kGrowth[] = {0.4, 0.8, 1.25, 1};
+  const Canvas picture = posed(draw, {.scale = {kGrowth[frame], kGrowth[frame]}});
+  return frame < 3 ? picture.silhouette(frame == 1 ? kYellow.light : 0xFFFFFF) : picture;
+}
+
+// Only a shadow is left of what an earlier run has brought home.
+Canvas ghost(const Canvas& picture) {
+  Canvas result = picture;
+  for (int y = 0; y < kSize; ++y)
+    for (int x = 0; x < kSize; ++x) {
+      if (picture.empty(x, y)) continue;
+      const bool rim = picture.at(x, y) == kThingOutline;
+      result.dot(x, y, rim ? kLavender.light : (x + y) % 2 ? kClear : kWhite.base);
+    }
+  return result;
+}
+
+// A hop, and a smaller one.
+constexpr Pose kHop[] = {{},
+                         {{1.15, 0.8}},
+                         {{0.9, 1.15}, 3},
+                         {{0.95, 1.05}, 5, 0.1},
+                         {{1, 1}, 6, 0.1},
+                         {{1, 1}, 5, -0.1},
+                         {{0.95, 1.1}, 3, -0.1},
+                         {{1.2, 0.75}},
+                         {{0.95, 1.05}, 2, 0.1},
+                         {{1, 1}, 3},
+                         {{1, 1}, 1, -0.1},
+                         {{1.1, 0.9}}};
+constexpr Pose kLarge{{1.3, 0.65}}, kTall{{0.75, 1.25}};
+constexpr Pose kSwing[] = {{.lean = 0.3}, {.lean = 0.1}, {.lean = -0.3}, {.lean = -0.1}};
+constexpr Pose kTurn[] = {{},        {{0.7, 1}},  {{0.25, 1}}, {{-0.7, 1}},
+                          {{-1, 1}}, {{-0.7, 1}}, {{0.25, 1}}, {{0.7, 1}}};
+
+template <std::size_t Count>
+void enter(const std::string& name, Draw draw, const char* taken, const Pose (&takenPoses)[Count]) {
+  const auto both = [&](const std::string& clipName, int frames,
+                        const std::function<Canvas(int)>& drawFrame) {
+    clip(Sheet::sprites, name + "Sprite" + clipName, frames, drawFrame);
+    clip(Sheet::sprites, name + "InvisibleSprite" + clipName, frames,
+         [=](int frame) { return ghost(drawFrame(frame)); });
+  };
+  both("StandAnim_", std::size(kHop), [=](int frame) { return posed(draw, kHop[frame]); });
+  both("LargeAnim_", 1, [=](int) { return posed(draw, kLarge); });
+  both("TallAnim_", 1, [=](int) { return posed(draw, kTall); });
+  both(taken, Count, [=, &takenPoses](int frame) { return posed(draw, takenPoses[frame]); });
+  both("AppearAnim_", 4, [=](int frame) { return appearing(draw, frame); });
+}
+
+// It turns about itself: from the front, from its edge.
+Canvas coin(Tones metal, Tones rim, int frame) {
+  constexpr double kWidth[] = {5, 3.5, 1.5, 3.5};
+  const double width = kWidth[frame];
+  Canvas c(16, 16);
+  c.ellipse(8, 8, width, 6, rim);
+  if (frame != 2) {
+    c.ellipse(8, 8, width - 1, 5, metal.base);
+    c.rect(frame ? 8 : 7, 5, frame ? 1 : 2, 6, rim.base);
+    c.line({9.5 - width, 6}, {9.5 - width, 8}, 0xFFFFFF);
+  }
+  c.outline(kThingOutline);
+  return c;
+}
+}  // namespace
+
+const Album::Page items([] {
+  enter("bellItem", bell, "RingAnim_", kSwing);
+  enter("keyItem", key, "GetAnim_", kTurn);
+  enter("pepperItem", pepper, "GetAnim_", kSwing);
+  clip(Sheet::sprites, "coinSpriteStandAnim_", 4, [](int frame) { return coin(kYellow, kOrange, frame); });
+  clip(Sheet::sprites, "darkCoinItemSpriteStandAnim_", 4, [](int frame) {
+    return coin(kRed, {kPlum.base, kRed.dark, kPink.base}, frame);
+  });
+});
