@@ -75,6 +75,39 @@ void plate(Canvas& c) {
     c.polygon({{x - 2.5, 2.5}, {x - 0.5, 2.5}, {x + 2.5, -2.5}, {x + 0.5, -2.5}}, kInk.base);
 }
 
+// The sign that teaches to drive, when a tank has driven through it.
+void board(Canvas& c) {
+  c.polygon({{-9, -5}, {6, -5}, {8, -2}, {5, 0}, {9, 2}, {6, 5}, {-9, 5}}, kWood);
+  c.within({kWood}, [&] {
+    c.polygon({{-7, 0}, {-3, -4}, {-3, -1}, {3, -1}, {3, 1}, {-3, 1}, {-3, 4}}, kRed.base);
+  });
+}
+
+// Of a tin officer: his head, his body, an arm and a leg. The frames lie over each other where he stood.
+Canvas officer(int part) {
+  Canvas c(32, 28);
+  if (part == 0) {
+    c.ellipse(16, 9, 7, 5.5, kSilver);
+    c.rect(8, 1, 16, 5, kGreen);
+    c.rect(6, 6, 11, 1, kCoal.base);
+    c.rect(12, 2, 2, 3, kYellow.base);
+    c.rect(11, 8, 2, 2, kRed.base);
+    c.polygon({{7, 11}, {12, 11}, {17, 10}, {15, 13}, {8, 13}}, kCoal.base);
+  } else if (part == 1) {
+    c.ellipse(16, 9, 7.5, 7, kGreen);
+    c.within({kGreen}, [&] { c.polygon({{9, 3}, {12, 3}, {24, 13}, {24, 16}, {21, 16}}, kYellow.base); });
+    for (const int y : {8, 11, 14}) c.dot(12, y, kYellow.light);
+  } else if (part == 2) {
+    c.strip({{18, 5, 2.5}, {14, 9, 2}}, kGreen);
+    c.ellipse(13, 12, 2.5, 2.5, kWhite);
+  } else {
+    c.rect(19, 8, 4, 6, kGreen);
+    c.rect(16, 14, 7, 4, kCoal);
+  }
+  c.outline();
+  return c;
+}
+
 // The left half of an eggshell; the right one is its mirror image.
 Canvas eggshell(int frame) {
   Canvas c(16, 16);
@@ -117,6 +150,8 @@ const Album::Page debris([] {
   spinning("boneParticleSpriteAnim_", 16, 2, 8, kLavender.dark, bone);
   spinning("destroyedBarrierParticleSpriteAnim_", 18, 2, 8, kInk.base, plate);
   spinning("spinningKeyParticleSpriteAnim_", 20, 8, 8, kWine.base, key);
+  spinning("tutorialVehicleParticleSpriteAnim_", 24, 8, 8, kWine.base, board);
+  clip(Sheet::sprites, "brokenGreenGeneralParticleSpriteAnim_", 4, officer);
   clip(Sheet::sprites, "eggParticleSpriteAnim_", 2, eggshell);
   glass("glass1ParticleSpriteAnim_", {{-5, 3}, {1, -5}, {4, 4}});
   glass("glass2ParticleSpriteAnim_", {{-3, -4}, {4, -2}, {1, 5}, {-2, 2}});

@@ -3,9 +3,11 @@
 #include <numbers>
 
 #include "SoundSystem.h"
+#include "entities/Easings.h"
 #include "entities/Entity.h"
 #include "entities/particles/ParticlesManager.h"
 #include "levels/Level.h"
+#include "levels/backgrounds/BackgroundsManager.h"
 #include "levels/collisions/CollisionsManager.h"
 #include "platform/Runtime.h"
 #include "sprites/particles/ParticleSprites.h"
@@ -56,6 +58,34 @@ void widen(Particle& p) {
   p.xPos = std::trunc(p.xPos);
 }
 
+// Flakes fall on both sides of the view, so that it may move.
+void snow(Particle& p, double fall, double step) {
+  const ScreenCamera& camera = *p.level->camera;
+  p.yPos += fall + p.foo2 * 0.5;
+  sway(p, p.foo1, step, 16);
+  p.dead |= std::abs(camera.xPos() + camera.HALF_WIDTH - p.xPos) > 1.5 * camera.WIDTH ||
+            p.yPos > camera.yPos() + camera.HEIGHT + 16;
+}
+
+// The wind lifts it in waves.
+void lift(Particle& p, double rise, double gusts = 1) {
+  p.yPos = p.originalYPos + std::sin(p.foo3 += 0.01 * gusts) * 32;
+  p.originalYPos -= rise * ParticlesManager::GLOBAL_VARIABLE_1;
+}
+
+// The wind comes from the right. Outside of rooms the view stands still.
+void leaveView(Particle& p) {
+  const Rectangle view = p.level ? p.level->camera->getCameraRect() : Rectangle{};
+  p.dead |= p.yPos < view.y - 16 || p.xPos < view.x - 32;
+}
+
+void blow(Particle& p, double rise, double width, double gusts = 1) {
+  lift(p, rise, gusts);
+  sway(p, p.foo1, 0.01 + p.foo2 * 0.01 * gusts, width);
+  p.originalXPos -= 0.5 * ParticlesManager::GLOBAL_VARIABLE_1;
+  leaveView(p);
+}
+
 // A bubble on its way up, faster and faster.
 bool rises(Particle& p) {
   if (waits(p)) return false;
@@ -81,6 +111,9 @@ std::array<Particle*, 2> spatter(const Particle& p, ParticlesManager& layer, con
   };
   return {fly(-1), fly(1)};
 }
+
+// Blinks out slowly, longer seen than not.
+void flicker(Particle& p, int updates) { p.blinkOut(updates, p.sprite->visible ? 5 : 3, 9); }
 
 // Faster and faster towards a point; the light is small when it comes near.
 void flyTo(Particle& p, Point goal, double fastest, double near, double there) {
@@ -143,6 +176,50 @@ void Moves::afterImage(Particle& p) {
   p.dead |= p.sprite->alpha == 0;
 }
 
+void Moves::usedItem(Particle& p) {
+  if (p.clip().isComplete()) flicker(p, 0);
+}
+
+void Moves::givenCoin(Particle& p) {
+  if (p.yPos > p.originalYPos - 16) return;
+  p.yPos = p.originalYPos - 16;
+  p.yVel = 0;
+  flicker(p, 5);
+}
+
+void Moves::thrownMonkey(Particle& p) {
+  if (++p.counter1 > 6) p.yVel += 0.1;
+  if (p.counter1 < 22) return;
+  p.dead = true;
+  p.level->particlesManager->pushParticle(EnemyHurtParticleSprite, p.xPos + 8, p.yPos + 8);
+}
+
+void Moves::thrownGeneral(Particle& p) {
+  p.t_tick = std::min(p.t_tick + 1 / 60.0, p.t_time);
+  if (p.t_tick == p.t_time && p.counter2 >= 0) ++p.counter1;
+  p.yPos = Easings::easeOutBack(p.t_tick, p.t_start, p.t_diff, p.t_time, 10);
+  if (p.counter1 < 30) return;
+
+  p.dead = true;
+  constexpr struct {
+    int part;
+    bool mirrored;
+    Point from, way;
+  } kParts[] = {{1, false, {4, -1}, {0, -4}},  {2, false, {4, 9}, {0, 0}},  {3, false, {-7, 9}, {-3, -3}},
+                {4, false, {-5, 15}, {-3, 3}}, {3, true, {47, 9}, {3, -3}}, {4, true, {44, 15}, {3, 3}}};
+  const Level& level = *p.level;
+  const double left = p.xPos - 12, top = p.yPos - 18;
+  const Point middle{left + p.sprite->width() / 2, top + p.sprite->height() / 2};
+  level.particlesManager->screwsParticles(middle.x, middle.y, 4);
+  for (const auto& [part, mirrored, from, way] : kParts) {
+    const Particle& piece = level.particlesManager->pushParticle(BrokenGreenGeneralParticleSprite,
+                                                                 left + from.x, top + from.y, way.x, way.y);
+    piece.clip().gotoAndStop(part);
+    if (mirrored) piece.sprite->scaleX = -1;
+  }
+  level.topParticlesManager->pushParticle(FireSmallExplosionParticleSprite, middle.x, middle.y);
+}
+
 void Moves::knockOut(Particle& p) { knock(p, false); }
 void Moves::bigKnockOut(Particle& p) { knock(p, true); }
 
@@ -190,6 +267,11 @@ void Moves::scrap(Particle& p) {
   if (!p.bounce()) return;
   ++p.counter3;  // each bounce makes the blinking shorter
   if (p.is(EmptyShellParticleSprite)) SoundSystem::PlaySound("seed_impact");
+}
+
+void Moves::wreck(Particle& p) {
+  p.yVel += 0.25;
+  p.dead |= p.yPos >= p.level->camera->yPos() + p.level->camera->HEIGHT + 32;
 }
 
 void Moves::bone(Particle& p) {
@@ -266,6 +348,47 @@ void Moves::bob(Particle& p) {
 void Moves::snowflake(Particle& p) {
   p.yPos = p.originalYPos + std::sin(p.foo1 += 0.1) * p.foo2;
   p.blinkOut(40);
+}
+
+void Moves::citySnow(Particle& p) { snow(p, 0.75, 0.025); }
+void Moves::frozenSnow(Particle& p) { snow(p, 1, 0.05); }
+
+void Moves::stormSnow(Particle& p) {
+  snow(p, 1.75, 0.025);
+  p.originalXPos += Utils::WIND_X_VEL;
+}
+
+void Moves::leaf(Particle& p) {
+  const int landscape = p.level->getBackgroundId();
+  if (landscape == BackgroundsManager::MOUNTAIN || landscape == BackgroundsManager::MOUNTAIN_TRAIN)
+    return blow(p, 0.125, 32, ParticlesManager::GLOBAL_VARIABLE_1);
+  p.yPos += 0.5 + p.foo2;
+  sway(p, p.foo1, 0.01 + p.foo2 * 0.01, 32);
+  p.dead |= p.yPos > p.level->camera->yPos() + p.level->camera->HEIGHT + 16;
+}
+
+void Moves::pollen(Particle& p) { blow(p, 0.25, 32); }
+
+void Moves::sand(Particle& p) {
+  lift(p, 0.125);
+  p.xPos -= 0.5 * ParticlesManager::GLOBAL_VARIABLE_2;
+  leaveView(p);
+}
+
+void Moves::introPollen(Particle& p) { blow(p, 0.125, 64); }
+
+void Moves::introDust(Particle& p) {
+  introPollen(p);
+  p.sprite->parent()->setChildIndex(*p.sprite, 0);
+}
+
+void Moves::introEmber(Particle& p) {
+  const double nearness = p.sprite->alpha;
+  p.xVel = std::sin(p.foo1 += 0.05 * nearness) * nearness;
+  p.xPos -= 1 - nearness;
+  p.yPos -= nearness;
+  if (p.clip().isComplete() && ++p.foo2 >= 10 && Runtime::random() * 100 > 95) p.clip().gotoAndPlay(1);
+  p.dead |= p.yPos < -16;
 }
 
 void Moves::thickSmoke(Particle& p) {

@@ -21,6 +21,12 @@ struct Moves {
   static void reward(Particle& p);
   static void afterImage(Particle& p);
 
+  // Pictures of other things. Whoever throws them says how they move: pushParticle(…).moves = Moves::wreck
+  static void usedItem(Particle& p);
+  static void givenCoin(Particle& p);
+  static void thrownMonkey(Particle& p);
+  static void thrownGeneral(Particle& p);  // rises with its tween; a counter2 below 0 holds it there
+
   // Hits, lights and puffs.
   static void knockOut(Particle& p);
   static void bigKnockOut(Particle& p);
@@ -35,6 +41,7 @@ struct Moves {
 
   // What flies and falls.
   static void scrap(Particle& p);  // foo1: updates until it blinks, after it has bounced
+  static void wreck(Particle& p);  // falls out of the view
   static void bone(Particle& p);
   static void glass(Particle& p);
   static void egg(Particle& p);
@@ -53,6 +60,19 @@ struct Moves {
     p.blinkOut(updates);
   }
   static void snowflake(Particle& p);  // foo1: phase, foo2: how far it sways
+
+  // Weather. foo1, foo3: phases, foo2: how fast it is
+  static void citySnow(Particle& p);
+  static void frozenSnow(Particle& p);
+  static void stormSnow(Particle& p);
+  static void leaf(Particle& p);
+  static void pollen(Particle& p);
+  static void sand(Particle& p);
+
+  // Outside of rooms.
+  static void introPollen(Particle& p);
+  static void introDust(Particle& p);
+  static void introEmber(Particle& p);  // a pale one is far away
 
   // Smoke and steam. foo1: phase of its sway
   static void thickSmoke(Particle& p);  // foo3: updates until 60 before it blinks, foo4: how fast it rises

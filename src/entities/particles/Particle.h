@@ -27,9 +27,13 @@ struct Particle {
   double foo1 = 0, foo2 = 0, foo3 = 0, foo4 = 0;  // each kind makes its own of them
   double counter1 = 0, counter2 = 0, counter3 = 0;
   int sound_counter = 0;
+  double t_start = 0, t_diff = 0, t_time = 0, t_tick = 0;  // a tween of its height, in seconds
 
   // Goes with the entity from now on. The place where it started is its distance.
   void setEntity(Entity& entity);
+  void setTweenValues(double start, double diff, double time, double tick = 0) {
+    t_start = start, t_diff = diff, t_time = time, t_tick = tick;
+  }
   bool is(const ParticleKind& other) const { return kind == &other; }
   GameMovieClip& clip() const { return sprite->gfxHandleClip(); }
 

@@ -3,9 +3,11 @@
 #include <numbers>
 
 #include "entities/Hero.h"
+#include "game_utils/LevelItems.h"
 #include "levels/Level.h"
 #include "levels/LevelData.h"
 #include "platform/Runtime.h"
+#include "sprites/items/ItemSprites.h"
 
 ParticlesManager::ParticlesManager(Level* level, Container& container) : level(level), container(container) {
   GLOBAL_VARIABLE_1 = GLOBAL_VARIABLE_2 = 1;
@@ -183,6 +185,27 @@ void ParticlesManager::itemSparkles(std::string_view color, double x, double y, 
     sparkle.originalXPos += dx, sparkle.originalYPos += dy;
     sparkle.setEntity(*entity);
   }
+}
+
+void ParticlesManager::createUseItemParticles(int itemId) {
+  constexpr int kAppears = 5;
+  std::unique_ptr<GameSprite> picture;
+  if (itemId == LevelItems::ITEM_BELL)
+    picture = std::make_unique<BellItemSprite>();
+  else
+    picture = std::make_unique<KeyItemSprite>();
+  picture->gotoAndStop(kAppears);
+  picture->gfxHandleClip().gotoAndPlay(1);
+  Particle& item = pushParticle(std::move(picture), 0, -32);
+  item.moves = Moves::usedItem;
+  item.setEntity(*level->hero);
+}
+
+void ParticlesManager::createItemParticlesAt(int /*itemId*/, double x, double y) {
+  Particle& coin = pushParticle(std::make_unique<CoinItemSprite>(), x - 8, y - 8, 0, -2);
+  coin.moves = Moves::givenCoin;
+  coin.clip().gotoAndStop(1);
+  itemSparkles("yellow", x, y - 16, 16);
 }
 
 void ParticlesManager::groundSmokeParticles(const Entity& entity, int width, int side) {

@@ -43,6 +43,9 @@ class ParticlesManager {
   // In yellow or red; two when the amount is negative, else four. With an entity they fly around it.
   void itemSparkles(std::string_view color, double x, double y, double amount, Entity* entity = nullptr,
                     double dx = 0, double dy = 0);
+  void createUseItemParticles(int itemId);  // a bell or a key over the hero's head
+  // A coin, whatever the item.
+  void createItemParticlesAt(int itemId, double x, double y);
 
   // What feet and paws throw up.
   void groundSmokeParticles(const Entity& entity, int width = 16, int side = 0);

@@ -8,7 +8,7 @@ class ScreenCamera;
 // What lies behind a room: its tile art and its themed background.
 class BackgroundsManager {
  public:
-  static constexpr int KITTY_HOUSE_ROOF = 0;
+  static constexpr int KITTY_HOUSE_ROOF = 0, MOUNTAIN = 12, MOUNTAIN_TRAIN = 13;
 
   explicit BackgroundsManager(Level& level);
 

@@ -180,11 +180,16 @@ inline constexpr ParticleKind  // debris
         {"woodParticleSpriteAnim_"_sprite}, {-8, -8}, Moves::scrap, {0.1}, Playback::loop},
     DestroyedBarrierParticleSprite{
         {"destroyedBarrierParticleSpriteAnim_"_sprite}, {-9, -9}, Moves::scrap, {0.1}, Playback::loop},
+    TutorialVehicleParticleSprite{
+        {"tutorialVehicleParticleSpriteAnim_"_sprite}, {-12, -12}, Moves::scrap, {0.1}, Playback::loop},
     EmptyShellParticleSprite{
         {"emptyShellParticleSpriteAnim_"_sprite}, {-12, -12}, Moves::scrap, {0.15}, Playback::loop},
     MetalRodParticleSprite{
         {"metalRodParticleSpriteAnim_"_sprite}, {-17, -17}, Moves::bone, {0.1}, Playback::loop},
     BoneParticleSprite{{"boneParticleSpriteAnim_"_sprite}, {-8, -8}, Moves::bone, {0.1}},
+    // A part in each frame: head, body, arm, leg.
+    BrokenGreenGeneralParticleSprite{
+        {"brokenGreenGeneralParticleSpriteAnim_"_sprite}, {}, Moves::wreck, {}, Playback::inFreeze},
     EggParticleSprite{{"eggParticleSpriteAnim_"_sprite}, {-8, -8}, Moves::egg, {0.1}},
     GlassParticleSprite{{"glass1ParticleSpriteAnim_"_sprite, "glass2ParticleSpriteAnim_"_sprite,
                          "glass3ParticleSpriteAnim_"_sprite},
@@ -199,18 +204,33 @@ inline constexpr ParticleKind  // debris
 inline constexpr ParticleKind  // before and behind the landscape, and in the intro
     RockBackgroundParticleSprite{
         {"rockBackgroundSpriteAnim_"_background}, {-4, -4}, Moves::fallingRock, {}, Playback::loop},
+    CityNightSnowBackgroundParticleSprite{
+        {"cityNightSnowBackgroundParticleSpriteAnim_"_background}, {-2, -2}, Moves::citySnow},
+    FrozenSnowBackgroundParticleSprite{
+        {"frozenSnowBackgroundParticleSpriteAnim_"_background}, {-2, -2}, Moves::frozenSnow},
+    // A flurry in each frame. It can be turned.
+    NightSnowBackgroundParticleSprite{
+        {"snowBackgroundParticleSpriteAnim_"_background}, {-32, -32}, Moves::stormSnow},
+    SandBackgroundParticleSprite{
+        {"sandBackgroundSpriteAnim_"_background}, {-10, -10}, Moves::sand, {}, Playback::loop},
     GreenLeafBackgroundParticleSprite{
         {"greenLeafBackgroundSpriteLightAnim_"_background, "greenLeafBackgroundSpriteDarkAnim_"_background},
         {-4, -4},
-        nullptr,
+        Moves::leaf,
         {0.1, 0.1, 0.1, 0.1, 0.2, 0.1},
         Playback::fromAnywhere,
         ParticleSprite::chooseLeaf},
     PollenBackgroundParticleSprite{
-        {"pollenBackgroundSpriteAnim_"_background}, {-4, -4}, nullptr, {0.5}, Playback::fromAnywhere},
-    PollenIntroBackgroundParticleSprite{
-        {"pollenIntroBackgroundSpriteAnim_"_background}, {-4, -4}, nullptr, {0.5}, Playback::fromAnywhere},
-    WindDustIntroParticleSprite{
-        {"windDustIntroParticleSpriteAnim_"_background}, {-1, -1}, nullptr, {0.5}, Playback::fromAnywhere},
+        {"pollenBackgroundSpriteAnim_"_background}, {-4, -4}, Moves::pollen, {0.5}, Playback::fromAnywhere},
+    PollenIntroBackgroundParticleSprite{{"pollenIntroBackgroundSpriteAnim_"_background},
+                                        {-4, -4},
+                                        Moves::introPollen,
+                                        {0.5},
+                                        Playback::fromAnywhere},
+    WindDustIntroParticleSprite{{"windDustIntroParticleSpriteAnim_"_background},
+                                {-1, -1},
+                                Moves::introDust,
+                                {0.5},
+                                Playback::fromAnywhere},
     FireAmberIntroBackgroundParticleSprite{
-        {"fireAmberBackgroundSpriteAnim_"_background}, {-4, -4}, nullptr, {0.4, 0.1}};
+        {"fireAmberBackgroundSpriteAnim_"_background}, {-4, -4}, Moves::introEmber, {0.4, 0.1}};

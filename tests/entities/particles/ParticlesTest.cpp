@@ -4,7 +4,9 @@
 
 #include "entities/Hero.h"
 #include "entities/particles/ParticlesManager.h"
+#include "game_utils/LevelItems.h"
 #include "levels/LevelData.h"
+#include "levels/backgrounds/BackgroundsManager.h"
 #include "support/TestRoom.h"
 
 namespace {
@@ -13,6 +15,8 @@ constexpr double kPi = std::numbers::pi;
 // Rooms of the tests have an empty grid of 40 by 20 cells.
 struct ParticlesTest : testing::Test, TestRoom {
   ParticlesManager& world = *particlesManager;
+  int landscape = BackgroundsManager::KITTY_HOUSE_ROOF;
+  int getBackgroundId() const override { return landscape; }
 
   void frames(int count = 1) {
     for (; count > 0; --count) {
@@ -174,6 +178,16 @@ TEST_F(ParticlesTest, WhatBreaksThrowsMore) {
   EXPECT_EQ(stars, Kinds(stars.size() == 3 ? 3 : 2, &EnemyHurtStarParticleSprite));
 }
 
+TEST(LavaBubbles, ThrowSparksFromBehindTheSurface) {
+  TestRoom room(marker("LavaCollisionScript1", {0, 160}));
+  const auto& effects = room.topParticlesManager->particles;
+  const auto isSpark = [](const Particle& particle) { return particle.is(FireSparkleParticleSprite); };
+  for (int update = 0; update < 600 && std::ranges::none_of(effects, isSpark); ++update) room.updates(1);
+  const Particle& spark = *std::ranges::find_if(effects, isSpark);
+  const Container& layer = *Utils::topWorld;
+  EXPECT_LT(layer.indexOf(*spark.sprite), layer.numChildren() - 2) << "two sparks, and the lava";
+}
+
 TEST_F(ParticlesTest, WhatRisesLeavesTheView) {
   camera->setXPos(0), camera->setYPos(0);
   for (const ParticleKind* kind : {&SteamParticleSprite, &VaporParticleSprite}) {
@@ -192,6 +206,99 @@ TEST_F(ParticlesTest, WhatRisesLeavesTheView) {
     EXPECT_NEAR(upright.yPos, 150 + 130 * way, 20);
     EXPECT_TRUE(live().empty());
   }
+}
+
+TEST_F(ParticlesTest, WeatherLeavesTheView) {
+  camera->setXPos(0), camera->setYPos(0);
+  ParticlesManager::GLOBAL_VARIABLE_1 = 4, ParticlesManager::GLOBAL_VARIABLE_2 = 8;
+  Utils::WIND_X_VEL = -2;
+  const struct {
+    const char* name;
+    const ParticleKind& kind;
+    double end, swing;  // when it ends if it flies straight, and how much its waves change that
+    int landscape = BackgroundsManager::KITTY_HOUSE_ROOF;
+  } kinds[] = {
+      {"sand", SandBackgroundParticleSprite, 232 / 4, 1},
+      {"pollen", PollenBackgroundParticleSprite, 116 / 1, 32},
+      {"leaf in the wind", GreenLeafBackgroundParticleSprite, 232 / 2, 16, BackgroundsManager::MOUNTAIN},
+      {"falling leaf", GreenLeafBackgroundParticleSprite, 96 / 0.5, 1},
+      {"flake in town", CityNightSnowBackgroundParticleSprite, 96 / 0.75, 1},
+      {"flake of ice", FrozenSnowBackgroundParticleSprite, 96 / 1.0, 1},
+      {"flake in a storm", NightSnowBackgroundParticleSprite, 96 / 1.75, 1}};
+  for (const auto& [name, kind, end, swing, where] : kinds) {
+    SCOPED_TRACE(name);
+    landscape = where;
+    EXPECT_NEAR(life(world.pushParticle(kind, 200, 100)).second, end, swing + 1);
+  }
+  const Particle& flake = world.pushParticle(NightSnowBackgroundParticleSprite, 500, 0);
+  frames(50);
+  EXPECT_NEAR(flake.xPos, 400, 18);
+  EXPECT_EQ(life(world.pushParticle(NightSnowBackgroundParticleSprite, 160 + 1.5 * 320 + 20, 0)).second, 1);
+}
+
+TEST_F(ParticlesTest, SomeEffectsNeedNoRoom) {
+  Container screen;
+  ParticlesManager intro(nullptr, screen);
+  const Particle& pollen = intro.pushParticle(PollenIntroBackgroundParticleSprite, 0, 100);
+  const Particle& dust = intro.pushParticle(WindDustIntroParticleSprite, 0, 100);
+  Particle& ember = intro.pushParticle(FireAmberIntroBackgroundParticleSprite, 100, 100);
+  ember.sprite->alpha = 0.5;
+  intro.update();
+  EXPECT_EQ(screen.childAt(0), dust.sprite.get());
+  EXPECT_EQ((Point{ember.xPos, ember.yPos}), (Point{99.5, 99.5}));
+  for (int i = 0; i < 240; ++i) intro.update();
+  EXPECT_FALSE(pollen.sprite);
+  EXPECT_FALSE(ember.sprite);
+}
+
+TEST_F(ParticlesTest, ItemsShowUpAndBlinkOut) {
+  hero->xPos = 100, hero->yPos = 90;
+  world.createUseItemParticles(LevelItems::ITEM_KEY);
+  const Particle& key = world.particles[0];
+  EXPECT_EQ(life(key), (std::pair{18 + 4, 18 + 36})) << "when it has appeared";
+  EXPECT_EQ((Point{key.originalXPos, key.originalYPos}), (Point{0, -32}));
+  EXPECT_EQ(key.entity, hero);
+
+  world.createItemParticlesAt(LevelItems::ITEM_COIN, 100, 50);
+  const Particle &coin = world.particles[1], &sparkle = world.particles[2];
+  EXPECT_EQ((Point{sparkle.xPos, sparkle.yPos}), (Point{100, 34}));
+  EXPECT_EQ(life(coin), (std::pair{17, 49}));
+  EXPECT_EQ((Point{coin.xPos, coin.yPos}), (Point{92, 42 - 16}));
+}
+
+TEST_F(ParticlesTest, WhoIsThrownOut) {
+  const auto picture = [] { return std::make_unique<GameSprite>(); };
+  Particle& monkey = world.pushParticle(picture(), 100, 50, 2, -2, 0.9);
+  monkey.moves = Moves::thrownMonkey;
+  EXPECT_EQ(life(monkey).second, 22);
+  EXPECT_TRUE(world.particles[1].is(EnemyHurtParticleSprite));
+  clear();
+
+  const auto fly = [&](int heldFor) {
+    Particle& general = topParticlesManager->pushParticle(picture(), 100, 80, 0, 0, 0);
+    general.moves = Moves::thrownGeneral;
+    general.setTweenValues(80, -40, 1.25);
+    general.counter2 = -1;
+    double highest = 80;
+    for (int update = 1; update < 500; ++update) {
+      if (update > heldFor) general.counter2 = 0;
+      topParticlesManager->update();
+      if (!general.sprite) return std::pair{update, highest};
+      highest = std::min(highest, general.yPos);
+    }
+    return std::pair{0, highest};
+  };
+  const auto [end, highest] = fly(0);
+  EXPECT_EQ(end, 104);
+  EXPECT_NEAR(highest, 80 - 89, 1);
+  EXPECT_EQ(live().size(), 4 + 6) << "screws and parts";
+  EXPECT_TRUE(topParticlesManager->particles[1].is(FireSmallExplosionParticleSprite));
+  EXPECT_EQ(fly(200).first, 230);
+
+  Particle& part = *live().back();
+  EXPECT_EQ(part.sprite->scaleX, -1);
+  life(part);
+  EXPECT_GE(part.yPos, camera->yPos() + camera->HEIGHT + 32);
 }
 
 TEST_F(ParticlesTest, DelayedEffectsWaitHiddenAndStill) {
