@@ -21,7 +21,7 @@ struct CatTraits {
   int climbRows = 3;                     // how many tiles it runs up a wall
   double strokeSpeed = 1.75;             // of a swim stroke, sideways and upwards
   double swimSpeed = 2, waterGravity = 0.075;
-  int ropeHangClip = CatClip::climb, ropeTurnClip = CatClip::turn;
+  int ropeHangClip = CatClip::slide, ropeTurnClip = CatClip::turn;
 
   // What touches others: on the ground, in the air, on a wall to the right and on a wall to the left.
   std::array<Rectangle, 4> boxes = {{{1, -1, 14, 17}, {1, -3, 14, 15}, {-3, 1, 14, 14}, {5, 1, 14, 14}}};

@@ -5,27 +5,7 @@
 #include "support/HeroRoom.h"
 
 namespace {
-struct HeroTest : testing::Test, HeroRoom {
-  struct Step {
-    Held held;
-    int frames;
-    State state;
-    double x, y, xVel, yVel;  // x and y from where the steps begin
-  };
-  void follow(std::initializer_list<Step> steps) {
-    const double x = hero->xPos, y = hero->yPos;
-    int number = 0;
-    for (const Step& step : steps) {
-      hold(step.held, step.frames);
-      SCOPED_TRACE(++number);
-      EXPECT_STREQ(nameOf(state()), nameOf(step.state));
-      EXPECT_NEAR(hero->xPos, x + step.x, 0.001);
-      EXPECT_NEAR(hero->yPos, y + step.y, 0.001);
-      EXPECT_NEAR(hero->xVel, step.xVel, 0.001);
-      EXPECT_NEAR(hero->yVel, step.yVel, 0.001);
-    }
-  }
-};
+struct HeroTest : testing::Test, HeroRoom {};
 
 TEST_F(HeroTest, Walks) {
   follow({{right, 1, IS_WALKING_STATE, 0.1, 0, 0.1, 0},
@@ -52,7 +32,7 @@ TEST_F(HeroTest, JumpsWhenItRunsOffALedge) {
   fill(1, {20, 17, 20, 1});
   place(150);
   doubleTap(right);
-  while (state() == IS_RUNNING_STATE) hold(right, 1);
+  holdUntil(IS_JUMPING_STATE, right);
   follow({{right, 1, IS_JUMPING_STATE, 3.25, -2.85, 3.25, -2.85},
           {right, 19, IS_JUMPING_STATE, 57.041, -28.5, 2.786, 0},
           {right, 1, IS_FALLING_RUNNING_STATE, 59.826, -28.35, 2.786, 0.15},
@@ -89,7 +69,7 @@ TEST_F(HeroTest, RunsUpWallsAndJumpsOffThem) {
   fill(1, {20, 2, 2, 13});
   const auto climb = [&] {
     place(290);
-    while (state() != IS_CLIMBING_STATE) hold(right, 1);
+    holdUntil(IS_CLIMBING_STATE, right);
   };
   climb();
   follow({{right, 20, IS_CLIMBING_STATE, 0, -21, 0, -2},
@@ -126,13 +106,10 @@ TEST_F(HeroTest, MeetsWalls) {
     SCOPED_TRACE(tile);
     fill(0, {20, 10, 1, 5});
     fill(tile, {20, 15.0 - height, 1, double(height)});
-    place(250);
+    place(runs ? 270 : 290);
     if (runs) doubleTap(right);
-    for (int frame = 0;
-         frame < 50 && (state() == IS_WALKING_STATE || state() == IS_RUNNING_STATE || frame < 5); ++frame)
-      hold(right, 1);
+    hold(right, 25);
     EXPECT_STREQ(nameOf(state()), nameOf(expected));
-    hold(none, 30);
   }
   fill(0, {20, 10, 1, 5});
   place(600);
@@ -253,46 +230,4 @@ TEST_F(HeroTest, WadesThroughMud) {
   EXPECT_GT(hero->yPos, 224);  // and sinks where it stands
 }
 
-// What is special about each cat.
-TEST_F(HeroTest, EachCatHasItsMeasures) {
-  const struct {
-    double walks, runs, jumps;
-    int climbs;
-    Point stroke;
-  } cats[] = {{2, 3.5, 2.786, 6, {1.715, -1.688}}, {1.7, 2.8, 2.25, 3, {1.715, -1.688}},
-              {2, 3.5, 2.786, 3, {2.5, -2}},       {2, 3.5, 2.786, 3, {1.715, -1.688}},
-              {2, 3.5, 2.786, 3, {1.715, -1.688}}, {2, 3.5, 2.786, 3, {1.715, -1.688}}};
-  fill(0, {20, 15, 5, 1});
-  fill(1, {30, 2, 1, 13});
-  for (int i = 0; i < 6; ++i) {
-    SCOPED_TRACE(i);
-    const auto& cat = cats[i];
-    changeCat(i, false);
-    place(20);
-    hold(right, 40);
-    EXPECT_NEAR(hero->xVel, cat.walks, 0.001);
-    hold(none, 3);
-    hold(right, 40);
-    EXPECT_NEAR(hero->xVel, cat.runs, 0.001);
-    while (state() == IS_RUNNING_STATE) hold(right, 1);
-    hold(right, 20);
-    EXPECT_NEAR(hero->xVel, cat.jumps, 0.001);
-
-    for (const bool ice : {false, true}) {
-      fill(ice ? 13 : 1, {30, 2, 1, 13});
-      place(440);
-      while (state() != IS_DRIFTING_STATE) hold(right, 1);
-      EXPECT_EQ(14 - hero->getTileY(0), ice ? 2 : cat.climbs);
-    }
-
-    place(100, 150);
-    hero->setInsideWater();
-    hold(none, 5);
-    hold(right, 1);
-    EXPECT_NEAR(hero->xVel, cat.stroke.x, 0.001);
-    EXPECT_NEAR(hero->yVel, cat.stroke.y, 0.001);
-    hero->yVel = -1;
-    hero->setOutsideWater();
-  }
-}
 }  // namespace

@@ -1,5 +1,7 @@
 #pragma once
 
+#include <gtest/gtest.h>
+
 #include "entities/Hero.h"
 #include "levels/LevelData.h"
 #include "support/TestRoom.h"
@@ -32,10 +34,33 @@ struct HeroRoom : TestRoom {
     stage.key(Key::right, held == right);
     updates(frames);
   }
+  void holdUntil(State wanted, Held held) {
+    for (int frame = 0; frame < 300 && state() != wanted; ++frame) hold(held, 1);
+  }
   void doubleTap(Held direction) {
     hold(direction, 1);
     hold(none, 2);
     hold(direction, 1);
+  }
+
+  struct Step {
+    Held held;
+    int frames;
+    State state;
+    double x, y, xVel, yVel;  // x and y from where the steps begin
+  };
+  void follow(std::initializer_list<Step> steps) {
+    const double x = hero->xPos, y = hero->yPos;
+    int number = 0;
+    for (const Step& step : steps) {
+      hold(step.held, step.frames);
+      SCOPED_TRACE(++number);
+      EXPECT_STREQ(nameOf(state()), nameOf(step.state));
+      EXPECT_NEAR(hero->xPos, x + step.x, 0.001);
+      EXPECT_NEAR(hero->yPos, y + step.y, 0.001);
+      EXPECT_NEAR(hero->xVel, step.xVel, 0.001);
+      EXPECT_NEAR(hero->yVel, step.yVel, 0.001);
+    }
   }
   State state() const { return hero->stateMachine.currentState; }
 };
