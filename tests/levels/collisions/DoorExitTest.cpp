@@ -1,6 +1,7 @@
 #include <gtest/gtest.h>
 
 #include "entities/Hero.h"
+#include "entities/particles/ParticlesManager.h"
 #include "game_utils/LevelItems.h"
 #include "game_utils/SaveManager.h"
 #include "levels/LevelData.h"
@@ -39,6 +40,25 @@ TEST(DoorExit, OpensAndCloses) {
   room.door->endIntroCutscene();
   EXPECT_EQ(room.stateAfter(5), IS_CLOSING_STATE);
   EXPECT_EQ(room.stateAfter(30), IS_CLOSED_STATE);
+}
+
+TEST(DoorExit, LetsTheSnowInWhileItIsOpen) {
+  DoorRoom room;
+  room.hero->xPos = 0;
+  room.door->IS_SNOW = true;
+  const auto flakes = [&] {
+    return std::ranges::count_if(room.particlesManager->particles, [](const Particle& particle) {
+      return particle.sprite && particle.is(SnowSmallParticleSprite);
+    });
+  };
+  room.stateAfter(10);
+  EXPECT_EQ(flakes(), 0);
+  room.door->startIntroCutscene();
+  room.stateAfter(10);
+  EXPECT_EQ(flakes(), 5);
+  room.door->endIntroCutscene();
+  room.stateAfter(10);
+  EXPECT_EQ(flakes(), 5);
 }
 
 TEST(DoorExit, AKeyUnlocksItForGood) {
