@@ -114,6 +114,7 @@ void DoorExitCollision::heroCollision() {
 void DoorExitCollision::openDoor() {
   stateMachine.performAction(UNLOCK_ACTION);
   SoundSystem::PlaySound("item_appear");
+  level.topParticlesManager->createUseItemParticles(LevelItems::ITEM_KEY);
 }
 
 // The padlock blinks; then the key is spent.
