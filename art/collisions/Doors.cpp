@@ -9,7 +9,7 @@ constexpr int kHinge = 25, kLeafTop = 5, kShut = 8;  // where the leaf hangs, an
 // The leaf from the front. Its hinge is at the right.
 Canvas leaf() {
   Canvas face(kLeafWidth, kLeafHeight, kWood.base);
-  for (const int x : {5, 11, 16}) face.rect(x, 0, 1, kLeafHeight, kWood.dark);
+  for (const int x : {4, 12, 17}) face.rect(x, 0, 1, kLeafHeight, kWood.dark);
   face.rect(0, 0, 1, kLeafHeight, kWood.light);
   for (const int y : {3, 28}) {
     face.rect(0, y, kLeafWidth, 3, kGrey.dark);
