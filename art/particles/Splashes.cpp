@@ -9,7 +9,8 @@ struct Liquid {
   Tones tones;
   Color rim, foam;
 };
-constexpr Liquid kWater{kSky, kBlue.dark, 0xFFFFFF}, kDawn{kPink, kPlum.light, 0xFFFFFF},
+constexpr Liquid kWater{{kSky.base, kSky.light, 0xFFFFFF}, kBlue.base, 0xFFFFFF},
+    kDawn{kPink, kPlum.light, 0xFFFFFF},
     kLava{{kRed.base, kOrange.base, kYellow.base}, kRed.dark, kYellow.light};
 
 // What lies below the surface is not seen, and the surface has no outline.
@@ -20,45 +21,47 @@ void emerge(Canvas& c, int surface, Color rim) {
   sink();
 }
 
-// Drops leave the middle of the surface together; each is thrown on its own way and falls back. Time and the
-// ways are counted so that the highest drop is up at 0.5 and back at 1.
-Canvas splash(int width, int height, int surface, double time, const Liquid& liquid) {
-  struct Throw {
-    double way, rise, size;
+// A crown springs up, opens and falls back, while drops leave its tips.
+Canvas splash(int size, int frame, const Liquid& liquid) {
+  constexpr double kMiddle = 9, kSurface = 18;
+  struct Crown {
+    double height, opening, thickness, jet;
   };
-  constexpr Throw kThrows[] = {{-1, 0.62, 0.8}, {1, 0.56, 0.8},     {-0.5, 0.9, 0.9}, {0.55, 0.82, 0.9},
-                               {0.05, 1, 1},    {-0.25, 0.66, 0.7}, {0.3, 0.74, 0.7}};
-  const double middle = width / 2.0, unit = width / 18.0;
-  Canvas c(width, height);
-  const double length = 0.14 - 0.11 * time;  // of what each drop draws after it
-  std::vector<Knot> heads;
-  for (const auto [way, rise, size] : std::span(kThrows).first(unit > 1 ? 7 : 5)) {
-    const auto place = [&](double t) {
-      return Point{middle + way * (middle - 2.2 * unit) * (1 - std::pow(1 - t, 3)),
-                   surface + 1 - (surface - 2 * unit) * 4 * t * (rise - t) / rise};
+  constexpr Crown kCrowns[] = {{2, 3, 2, 3},     {8, 4, 2.2, 10}, {12, 5.5, 2, 15}, {10, 7, 1.6, 9},
+                               {6, 7.5, 1.4, 5}, {3, 7, 1.3, 2},  {1, 6.5, 1.2, 0}};
+  struct Drop {
+    double from, way, force, weight;
+  };
+  constexpr Drop kDrops[] = {
+      {5, 0.7, 1.6, 0.7}, {-5, -0.7, 1.9, 0.7}, {1, 0.5, 3.2, 0.8}, {-1, -0.45, 2.7, 0.8}};
+
+  Canvas c(18 * size, 20 * size);
+  c.placed({.scale = {1.0 * size, 1.0 * size}}, [&] {
+    const auto spout = [&](double foot, double tip, double height, double thick) {
+      c.strip({{kMiddle + foot, kSurface + 1, thick},
+               {kMiddle + foot * 0.4 + tip * 0.6, kSurface - height * 0.5, thick * 0.7},
+               {kMiddle + tip, kSurface - height, thick * 0.4}},
+              liquid.tones.base);
     };
-    const Point head = place(time), bend = place(std::max(0.0, time - length)),
-                tail = place(std::max(0.0, time - 2 * length));
-    const double radius = unit * size * (1.5 - 0.6 * time);
-    if (head.y > surface + 1) continue;
-    c.strip({{tail.x, tail.y, radius * 0.4}, {bend.x, bend.y, radius * 0.7}, {head.x, head.y, radius}},
-            liquid.tones.base);
-    heads.push_back({head.x, head.y, radius});
-  }
-  const double spread = (0.35 + 0.55 * time) * middle;
-  if (time < 0.95) c.ellipse(middle, surface + 1, spread, 3 * unit * (1 - time * 0.7), liquid.tones.base);
-  if (time > 0.55) c.ellipse(middle, surface + 1, spread * (time - 0.3), 9, kClear);
-  emerge(c, surface, kClear);
-  c.shade(liquid.tones, unit);
-  for (const auto [x, y, radius] : heads)
-    c.ellipse(x - radius * 0.2, y - radius * 0.2, radius * 0.6, radius * 0.6, liquid.foam);
-  emerge(c, surface, liquid.rim);
+    if (frame < int(std::size(kCrowns))) {
+      const auto [height, opening, thick, jet] = kCrowns[frame];
+      spout(0, 0, jet, thick);
+      for (const int side : {-1, 1}) spout(side * opening * 0.6, side * opening, height, thick);
+    }
+    const double time = frame - 2;
+    for (const auto [from, way, force, weight] : kDrops)
+      if (time > 0)
+        c.ellipse(kMiddle + from + way * time, kSurface - 12 - (force - weight * time) * time,
+                  1.3 - 0.1 * time, 1.4 - 0.1 * time, liquid.tones.base);
+  });
+  emerge(c, kSurface * size, kClear);
+  c.shade(liquid.tones, size);
+  emerge(c, kSurface * size, liquid.rim);
   return c;
 }
 
 void splashes(const char* prefix, int size, const Liquid& liquid) {
-  clip(Sheet::sprites, prefix, 9,
-       [=](int frame) { return splash(18 * size, 20 * size, 18 * size, (frame + 1) / 10.0, liquid); });
+  clip(Sheet::sprites, prefix, 9, [=](int frame) { return splash(size, frame, liquid); });
 }
 
 // A bubble swells out of the surface and bursts.
