@@ -24,8 +24,8 @@ void tumbling(const char* prefix, int size, int frames, Color rim, const std::fu
     const double tip = std::cos(kTurn * frame / frames);
     Canvas c(size, size);
     c.placed({.at = {size / 2.0, size / 2.0},
-              .angle = kTurn * frame / frames / 2,
-              .scale = {1, std::copysign(std::max(std::abs(tip), 0.35), tip)}},
+              .angle = kTurn / 12 * std::sin(kTurn * frame / frames),
+              .scale = {1, std::max(std::abs(tip), 0.35)}},
              [&] { draw(c); });
     c.outline(rim);
     return c;
@@ -63,9 +63,9 @@ void rod(Canvas& c) {
 }
 
 void bone(Canvas& c) {
-  c.rect(-4, -1, 8, 2, kWhite);
+  c.rect(-4.5, -1, 9, 2, kWhite);
   for (const int side : {-1, 1})
-    for (const double y : {-1.5, 1.5}) c.ellipse(side * 4.5, y, 1.7, 1.7, kWhite);
+    for (const double y : {-2.0, 2.0}) c.ellipse(side * 4.8, y, 1.8, 1.8, kWhite);
 }
 
 void plate(Canvas& c) {

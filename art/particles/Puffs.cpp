@@ -47,28 +47,29 @@ xbx...x.
 ...xbx..
 )"};
 
+// It swells and stays.
 constexpr std::string_view kSmoke[] = {R"(
-...xxxx...
-..xlllbx..
-.xlllblbx.
-xllbbllbbx
-xlbblbbbdx
-xbbbbbbbdx
-xbdbbbddx.
-.xddddxxx.
-..xxxx....
+..........
+...xx.....
+..xllxx...
+.xlllllx..
+.xllbbbbx.
+.xbbbbbdx.
+..xbddddx.
+...xxxxx..
+..........
 ..........
 )",
                                        R"(
-....xxx...
-..xxllbxx.
-.xllbbxlbx
-xllbx.xbbx
-xlbbx..xx.
-xbbbdxxlx.
-.xdbbbbbdx
-..xxddddx.
-....xxxx..
+...xxx....
+..xlllxx..
+.xllllllx.
+xllblllbbx
+xlbbblbbbx
+xbblbbbbdx
+.xbbbbdddx
+..xddddxx.
+...xxxx...
 ..........
 )"};
 
@@ -111,17 +112,58 @@ xlbbx.
 ..x...
 )"};
 
+// A little soul that fades away.
+constexpr std::string_view kSpirit[] = {R"(
+............
+.......x....
+......xlx...
+.....xWlx...
+....xWllbx..
+...xWllllbx.
+...xlxllxbx.
+...xlxllxbx.
+...xllllbbx.
+....xbbbbx..
+.....xxxx...
+............
+)",
+                                        R"(
+....x.......
+...xlx......
+....xlx.....
+...xWlbx....
+..xWlllbx...
+..xWllllbx..
+..xlxllxbx..
+..xlxllxbx..
+..xllllbbx..
+...xbxxbx...
+....x..x....
+............
+)",
+                                        R"(
+.....x......
+....xlx.....
+.....x......
+....xlx.....
+...xWlbx....
+...xlxlxx...
+...xllbbx...
+....xbxx....
+.....x......
+............
+....x.......
+............
+)"};
+
 // Dust that a jump presses out of a wall at its left.
 Canvas wallPuff(int frame) {
+  constexpr double kWay[] = {2, 5.5, 9.5, 12.5}, kRadius[] = {4.2, 3.8, 2.6, 1.4};
   Canvas c(18, 24);
-  for (const int i : {0, 4, 1, 3, 2}) {
-    const double angle = (i - 2) * 0.62, way = 3 + 2.6 * frame, radius = 3.6 - 0.55 * frame + (i % 2) * 0.4;
-    Canvas ball(18, 24);
-    const double x = 0.5 + way * std::cos(angle) * 0.9, y = 12 + way * std::sin(angle) * 1.05;
-    ball.ellipse(x, y, radius, radius, kWhite);
-    if (frame > 1) ball.ellipse(x - 1.2, y, radius * 0.4 * (frame - 1), radius * 0.4 * (frame - 1), kClear);
-    c.stamp(ball, 0, 0);
-  }
+  for (int i = -2; i <= 2; ++i)
+    c.ellipse(kWay[frame] * std::cos(0.62 * i), 12 + kWay[frame] * std::sin(0.62 * i) * 0.85, kRadius[frame],
+              kRadius[frame], kWhite.base);
+  c.shade(kWhite);
   c.outline(kLavender.light);
   return c;
 }
@@ -140,8 +182,6 @@ struct PuffClip {
 };
 constexpr PuffClip kPuffs[] = {
     {"dustParticleSpriteAnim_", 3, 16, 0.1, 0.35, 0.4, kWhite, kLavender.light},
-    {"spiritParticlefrontSpriteAnim_", 3, 12, 0.1, 0.35, 0.6, kGhost, kBlue.dark},
-    {"spiritParticlebackSpriteAnim_", 3, 12, 0.1, 0.3, -0.6, kBlue, kNavy.base},
     {"vaporParticleSpriteAnim_", 2, 12, 0.3, 0.3, 2, kHaze, kGrey.light},
     {"greySmokeParticleSpriteAnim_", 2, 16, 0.35, -0.15, 2, kGrey, kGrey.dark},
     {"slowGreySmokeParticleSpriteAnim_", 2, 32, 0.35, -0.15, 2, kSmog, kLavender.base},
@@ -163,8 +203,10 @@ const Album::Page puffs([] {
   clip(Sheet::sprites, "wallJumpParticleSpriteAnim_", 4, wallPuff);
   clip(Sheet::sprites, "genieParticleSpriteAnim_", 3,
        [](int frame) { return sketch(kWisp[frame], kPink, kPlum.light); });
+  sketches("spiritParticlefrontSpriteAnim_", kSpirit, kGhost, kBlue.dark);
+  sketches("spiritParticlebackSpriteAnim_", kSpirit, kBlue, kNavy.base);
   sketches("smokeParticleSpriteAnim_", kWisp, kWhite, kLavender.light);
-  sketches("chimneySmokeParticleSpriteAnim_", kSmoke, kSilver, kLavender.dark);
+  sketches("chimneySmokeParticleSpriteAnim_", kSmoke, kSilver, kLavender.base);
   sketches("darkGreySmokeParticleSpriteAnim_", kSmoke, kSoot, kInk.dark);
   sketches("candleSmokeParticleSpriteAnim_", kCurl, kSilver, kLavender.base);
   sketches("streamIceParticleSpriteAnim_", kCurl, kHaze, kGrey.light);
