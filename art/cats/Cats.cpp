@@ -694,7 +694,9 @@ const Album::Page cats([] {
        [](int cat) { return drawCat(kSets[cat].look, kGameOver).cropped(0, 2, 40, 40); });
   clip(Sheet::sprites, "heroWallSuperJumpParticleSpriteAnim_", 6, [](int cat) {
     const CatLook& look = kSets[cat].look;
-    return drawCat(look, kHop[1]).silhouette(look.coat.light);
+    Canvas flash = drawCat(look, kHop[1]).silhouette(0xFFFFFF);
+    flash.outline(look.coat.light);
+    return flash;
   });
   clip(Sheet::sprites, "scubaMaskSpriteAnim_", 2,
        [](int isBig) { return isBig ? scubaMask(8, 8, 10) : scubaMask(9, 6, 9); });
