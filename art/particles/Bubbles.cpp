@@ -76,8 +76,8 @@ xbbbbddx
 }  // namespace
 
 const Album::Page bubbles([] {
-  sketches("waterBubbleParticleSpriteAnim_", kBubble, kSky, kBlue.base);
-  sketches("streamBubbleParticleSpriteAnim_", kBubble, kSky, kSky.dark);
-  sketches("waterBigBubbleParticleSpriteAnim_", kBigBubble, kSky, kBlue.base);
+  sketches("waterBubbleParticleSpriteAnim_", kBubble, kSky, kSky.base);
+  sketches("streamBubbleParticleSpriteAnim_", kBubble, kSky, kSky.base);
+  sketches("waterBigBubbleParticleSpriteAnim_", kBigBubble, kSky, kSky.base);
   sketches("lavaBubbleParticleSpriteAnim_", kBlister, kOrange, kRed.dark);
 });
