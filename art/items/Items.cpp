@@ -1,5 +1,5 @@
 // What a room has to collect: bells, keys, peppers and coins.
-#include <cmath>
+#include "items/Items.h"
 
 #include "Album.h"
 
@@ -23,19 +23,7 @@ void bell(Canvas& c, const Pose& pose) {
   c.line({-2.5, -11}, {-2.5, -7}, 0xFFFFFF);
 }
 
-// Its bow is a cat's head.
-void key(Canvas& c, const Pose& pose) {
-  c.rect(-1, -8, 2, 8, kOrange);
-  c.rect(1, -2, 3, 2, kOrange);
-  c.rect(1, -5, 2, 2, kOrange);
-  for (const int side : {-1, 1})
-    c.polygon({{side * 6.0, -9}, {side * 6.0, -16}, {side * 5.0, -16}, {side * 1.0, -12}}, kYellow.base);
-  c.ellipse(0, -10, 6, 4, kYellow.base);
-  c.shade(kYellow, 1);
-  if (pose.scale.x < 0.5) return;
-  c.rect(-3, -11, 2, 2, kThingOutline);
-  c.rect(1, -11, 2, 2, kThingOutline);
-}
+void key(Canvas& c, const Pose& pose) { drawKey(c, pose.scale.x > 0.5); }  // it has none behind
 
 void pepper(Canvas& c, const Pose&) {
   c.strip({{2, -9, 3}, {1.5, -6, 3.2}, {-1.5, -2.8, 2.6}, {-6, -1, 0.8}}, kRed);
@@ -123,6 +111,19 @@ Canvas coin(Tones metal, Tones rim, int frame) {
   return c;
 }
 }  // namespace
+
+void drawKey(Canvas& c, bool hasEyes) {
+  c.rect(-1, -8, 2, 8, kOrange);
+  c.rect(1, -2, 3, 2, kOrange);
+  c.rect(1, -5, 2, 2, kOrange);
+  for (const int side : {-1, 1})
+    c.polygon({{side * 6.0, -9}, {side * 6.0, -16}, {side * 5.0, -16}, {side * 1.0, -12}}, kYellow.base);
+  c.ellipse(0, -10, 6, 4, kYellow.base);
+  c.shade(kYellow, 1);
+  if (!hasEyes) return;
+  c.rect(-3, -11, 2, 2, kThingOutline);
+  c.rect(1, -11, 2, 2, kThingOutline);
+}
 
 const Album::Page items([] {
   enter("bellItem", bell, "RingAnim_", kSwing);

@@ -2,6 +2,7 @@
 #include <cmath>
 #include <numbers>
 
+#include "items/Items.h"
 #include "particles/Sketch.h"
 
 namespace {
@@ -132,11 +133,7 @@ void glass(const char* prefix, const std::vector<Point>& corners) {
 }
 
 void key(Canvas& c) {
-  c.ellipse(-4, 0, 3.9, 3.9, kYellow);
-  c.ellipse(-4, 0, 1.4, 1.4, kClear);
-  c.rect(-0.5, -1, 8, 2, kYellow);
-  c.rect(3, 1, 1.6, 2.4, kYellow.dark);
-  c.rect(6, 1, 1.6, 3, kYellow.dark);
+  c.placed({.at = {0, 9}}, [&] { drawKey(c); });
 }
 }  // namespace
 
