@@ -23,7 +23,7 @@ void bell(Canvas& c, const Pose& pose) {
   c.line({-2.5, -11}, {-2.5, -7}, 0xFFFFFF);
 }
 
-void key(Canvas& c, const Pose& pose) { drawKey(c, pose.scale.x > 0.5); }  // it has none behind
+void key(Canvas& c, const Pose& pose) { drawKey(c, pose.scale.x > 0.5); }  // its back has none
 
 void pepper(Canvas& c, const Pose&) {
   c.strip({{2, -9, 3}, {1.5, -6, 3.2}, {-1.5, -2.8, 2.6}, {-6, -1, 0.8}}, kRed);
