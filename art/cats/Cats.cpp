@@ -22,10 +22,11 @@ CatPose step(double phase, double stride, double lift) {
   return pose;
 }
 
+// Five frames make a round; the sixth one rests on the way back to the first.
 Poses walk() {
   Poses poses;
   for (const auto& [body, head] : {std::pair{0, 1}, {-1, 0}, {-2, -1}, {-1, -1}, {0, 0}, {0, 1}}) {
-    const double phase = poses.size() / 6.0;
+    const double phase = std::min(poses.size() / 5.0, 0.9);
     CatPose pose = step(phase, 3, 3);
     pose.body.y = body;
     pose.head.y = head - body;
@@ -699,7 +700,7 @@ const Album::Page cats([] {
     return flash;
   });
   clip(Sheet::sprites, "scubaMaskSpriteAnim_", 2,
-       [](int isBig) { return isBig ? scubaMask(8, 8, 10) : scubaMask(9, 6, 9); });
+       [](int isBig) { return isBig ? scubaMask(11, 8, 10) : scubaMask(12, 6, 9); });
   picture(Sheet::sprites, "darkCatLight", [] {
     Canvas light(16, 16);
     light.ellipse(8, 8, 8, 8, kYellow.base);

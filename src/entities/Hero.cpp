@@ -67,10 +67,7 @@ void Hero::applyForces() {
   }
 
   if (yVel < 0 && is(IS_SLIDING_STATE, IS_ROPE_SLIDING_STATE)) yVel *= 0.8;
-  const bool glides = is(IS_FALLING_RUNNING_STATE) && LevelItems::IsEquipped(LevelItems::ITEM_FEATHER);
-  yVel += level.levelPhysics->gravity * (IS_IN_MUD ? 0.05
-                                         : glides  ? gravity_friction * 0.2
-                                                   : gravity_friction);
+  yVel += LevelPhysics::gravity * (IS_IN_MUD ? 0.05 : gravity_friction);
   if (IS_IN_WATER) swimOn();
 
   if (IS_IN_WATER || jumps || is(IS_BRAKING_STATE))

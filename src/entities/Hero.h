@@ -168,6 +168,7 @@ class Hero : public Entity {
 
   bool IS_SUPER_WALL_JUMP = false;
   int super_wall_jump_counter = 0;
+  static constexpr int kClinging = 20;  // frames before it begins to slide
   int slide_counter = 0;
   int drift_counter = 0;
 

@@ -37,7 +37,7 @@ void Hero::wallCollision(int tile) {
 }
 
 void Hero::groundCollision() {
-  if (is(IS_SLIDING_STATE) && counter1 < 20) return;  // it still clings to the wall
+  if (is(IS_SLIDING_STATE) && slide_counter < kClinging) return;
   const bool falls =
       is(IS_FALLING_STATE, IS_FALLING_RUNNING_STATE) && stateMachine.getCurrentStateTime() > 50;
   stateMachine.performAction(GROUND_COLLISION_ACTION);

@@ -108,7 +108,7 @@ void Hero::gameOverAnimation() {
   counter1 = counter2 = counter3 = 0;
   level.camera->shake(10);
   level.freezeAction(-1);
-  stunHandler->sprite.visible = true;
+  stun();  // so the stars stand above it
 
   if (gameOverSprite) gameOverSprite->destroy();
   gameOverSprite = HeroGameOverParticleSprite;

@@ -35,6 +35,7 @@ SmallCatHero::SmallCatHero(Level& level, double x, double y, int direction)
 
 void SmallCatHero::update() {
   Hero::update();
+  if (is(IS_STANDING_HOLE_STATE)) idle();
   if (is(IS_TURNING_HOLE_STATE, IS_TURNING_WALKING_HOLE_STATE))
     turn();
   else if (is(IS_WALKING_HOLE_STATE) && ++walk_hole_counter1 < 10)

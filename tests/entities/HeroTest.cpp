@@ -3,6 +3,7 @@
 #include "game_utils/LevelItems.h"
 #include "levels/collisions/CannonHeroCollision.h"
 #include "support/HeroRoom.h"
+#include "support/Play.h"
 
 namespace {
 struct HeroTest : testing::Test, HeroRoom {};
@@ -230,4 +231,24 @@ TEST_F(HeroTest, WadesThroughMud) {
   EXPECT_GT(hero->yPos, 224);  // and sinks where it stands
 }
 
+struct HeroInPlay : testing::TestWithParam<bool> {};
+
+TEST_P(HeroInPlay, FollowsKeysAndFingersAlike) {
+  Play play({.phone = GetParam()});
+  play.enterRoom(-1);
+  play.frames(250);
+  const auto does = [&](int key, int frames, const char* expected) {
+    if (key) play.hold(key);
+    play.frames(frames);
+    if (key) play.release(key);
+    EXPECT_NE(play.state().find(expected), std::string::npos) << play.state();
+  };
+  does(0, 1, "hero=IS_STANDING_STATE");
+  does(Key::right, 20, "hero=IS_WALKING_STATE x=85.000 y=336.000 xVel=2.000 yVel=0.000 facing=right");
+  does(0, 5, "hero=IS_WALKING_STATE");
+  does(Key::right, 20, "hero=IS_RUNNING_STATE x=141.046 y=336.000 xVel=3.500 yVel=0.000 facing=right");
+  does(Key::left, 40, "hero=IS_WALKING_STATE");
+  does(0, 40, "facing=left");
+}
+INSTANTIATE_TEST_SUITE_P(Variants, HeroInPlay, testing::Bool());
 }  // namespace
