@@ -44,26 +44,19 @@ void setAside(const fs::path& file) {
   fs::rename(file, place(), ignored);
 }
 
-bool writeThrough(const fs::path& file, const std::string& text) {
+bool writeWhole(const fs::path& file, const std::string& text) {
   std::FILE* out = std::fopen(file.c_str(), "wb");
   if (!out) return false;
-  const bool written = std::fwrite(text.data(), 1, text.size(), out) == text.size() &&
-                       std::fflush(out) == 0 && fsync(fileno(out)) == 0;
+  const bool written = std::fwrite(text.data(), 1, text.size(), out) == text.size();
   return std::fclose(out) == 0 && written;
 }
 
-void replace(const fs::path& file, const std::string& text) {
-  const fs::path fresh = beside(file, ".new");
-  if (!writeThrough(fresh, text)) {
-    SDL_LogWarn(SDL_LOG_CATEGORY_APPLICATION, "Cannot write %s", fresh.c_str());
-    fs::remove(fresh, ignored);
-    return;
-  }
-  fs::rename(file, copyBefore(file), ignored);
-  fs::rename(fresh, file, ignored);
-  const int folder = open(file.parent_path().c_str(), O_RDONLY);
-  fsync(folder);
-  close(folder);
+// Returns when the file or folder is on the disk for good.
+void flush(const fs::path& path) {
+  const int file = open(path.c_str(), O_RDONLY);
+  if (file < 0) return;
+  fsync(file);
+  close(file);
 }
 }  // namespace
 
@@ -77,10 +70,20 @@ Storage::Storage(const std::string& name) : file_(Runtime::storageFolder() / (na
 }
 
 void Storage::write() {
-  std::ostringstream text;
-  content.save(text, "");
-  writer_ = std::jthread([file = file_, text = text.str(), before = std::move(writer_)]() mutable {
-    if (before.joinable()) before.join();
-    replace(file, text + seal(text));
+  std::ostringstream out;
+  content.save(out, "");
+  const std::string text = out.str();
+  const fs::path fresh = beside(file_, ".new");
+  flushing_ = {};  // waits, as a rule not at all: what becomes the copy before must be on the disk
+  if (!writeWhole(fresh, text + seal(text))) {
+    SDL_LogWarn(SDL_LOG_CATEGORY_APPLICATION, "Cannot write %s", fresh.c_str());
+    fs::remove(fresh, ignored);
+    return;
+  }
+  fs::rename(file_, copyBefore(file_), ignored);
+  fs::rename(fresh, file_, ignored);
+  flushing_ = std::jthread([file = file_] {
+    flush(file);
+    flush(file.parent_path());
   });
 }

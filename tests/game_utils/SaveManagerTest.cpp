@@ -14,6 +14,7 @@ struct SaveManagerTest : testing::Test {
 
   SaveManagerTest() {
     Runtime::start({.storage = folder, .stepped = true});
+    Utils::IS_ANDROID = false;
     restart();
   }
   ~SaveManagerTest() override { SaveManager::Close(); }
