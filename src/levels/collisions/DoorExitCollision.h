@@ -26,7 +26,6 @@ class DoorExitCollision : public ExitCollision {
   void heroCollision() override;
 
  private:
-  void initLock();
   void play(int animation);
   void openingAnimation();
   void closingAnimation();
