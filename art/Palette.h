@@ -5,6 +5,9 @@
 // 0xRRGGBB. The top byte is transparency, so that a plain number is a solid colour.
 using Color = std::uint32_t;
 constexpr Color kClear = 0xFF000000;
+constexpr Color veiled(Color color, double opacity) {
+  return color | static_cast<Color>(255 * (1 - opacity)) << 24;
+}
 
 // A colour with its shadow and its light. A shape painted with it is lit from the upper left; painted with a
 // single colour (also kRed.base) it stays flat.

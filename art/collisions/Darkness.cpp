@@ -5,10 +5,6 @@
 namespace {
 constexpr Color kDarkness = 0x0E0C18;
 
-constexpr Color veiled(Color color, double opacity) {
-  return color | static_cast<Color>(255 * (1 - opacity)) << 24;
-}
-
 // Rings that grow fainter towards the edge.
 Canvas light(int size, double radius) {
   Canvas picture(size, size);

@@ -15,17 +15,28 @@ int crest(int x, int frame, double height) {
 }
 
 Canvas water(int frame) {
-  Canvas picture(kSize, kSize / 2);
+  constexpr Color kDim = veiled(kWhite.light, 0.2);
+  Canvas picture(kSize, 52);
   for (int x = 0; x < kSize; ++x) {
     const int top = crest(x, frame, 1.6);
     picture.rect(x, top, 1, kLine - top, kSky.light);
     picture.rect(x, top, 1, 2, kWhite.light);
   }
-  // Light that plays below the surface.
-  for (const auto [x, y, length] :
-       {std::array{3, 10, 7}, {17, 11, 9}, {8, 13, 4}, {25, 14, 4}, {12, 16, 2}}) {
+  // Light that plays below the surface, ever fainter.
+  for (const auto [x, y, length] : {std::array{3, 10, 7},
+                                    {17, 11, 9},
+                                    {8, 13, 4},
+                                    {25, 14, 4},
+                                    {14, 18, 9},
+                                    {30, 21, 6},
+                                    {5, 25, 7},
+                                    {20, 30, 5},
+                                    {10, 37, 4},
+                                    {26, 43, 3},
+                                    {4, 50, 2}}) {
     const int drift = std::lround(1.5 * std::cos(std::numbers::pi / 3 * (frame + y)));
-    for (int i = 0; i < length; ++i) picture.dot((x + drift + i + kSize) % kSize, y, kSky.light);
+    for (int i = 0; i < length; ++i)
+      picture.dot((x + drift + i + kSize) % kSize, y, y < 16 ? kSky.light : kDim);
   }
   return picture;
 }

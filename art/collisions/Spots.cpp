@@ -4,10 +4,10 @@
 namespace {
 constexpr int kWidth = 50, kHeight = 13, kSquare = 6;
 
-// A cloth that hangs over the edge of the ground, from its second row on. Two tones lie on it as a pattern.
+// A cloth that hangs over the edge of the ground. Two tones lie on it as a pattern.
 Canvas cloth(Tones ground, Tones pattern, const std::function<void(Canvas&)>& draw) {
   Canvas picture(kWidth, kHeight);
-  picture.rect(0, 1, kWidth, kHeight - 1, kThingOutline);
+  picture.rect(0, 0, kWidth, kHeight, kThingOutline);
   picture.rect(1, 1, kWidth - 2, kHeight - 2, ground.base);
   draw(picture);
   const auto lit = [&](int y, Color Tones::*tone) {
@@ -51,7 +51,7 @@ const Album::Page pages([] {
   clip(Sheet::sprites, "checkeredSpotCollisionSpriteAnim_", 2,
        [](int frame) { return frame == 0 ? checkered(kWhite, kCoal) : checkered(kYellow, kPlum); });
   clip(Sheet::sprites, "catSpotCollisionSpriteAnim_", 24, catSpot);
-  // The far edge of the cloth, behind the paws of whoever stands on it.
+  // The far edge of the cloth.
   picture(Sheet::sprites, "checkeredSpotBackImage", [] { return Canvas(kWidth, 2, kThingOutline); });
 });
 }  // namespace
