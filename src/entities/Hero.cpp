@@ -14,7 +14,7 @@
 
 Hero::Hero(Level& level, double x, double y, int direction, std::unique_ptr<CatSprite> cat,
            const CatTraits& traits)
-    : Entity(level, x, y, direction), traits(traits) {
+    : Entity(level, x, y, direction), traits(traits), lastStun(Runtime::milliseconds()) {
   WIDTH = HEIGHT = 16;
   aabbPhysics = {4, 0, 8, 16};
   show(std::move(cat));

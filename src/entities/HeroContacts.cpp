@@ -189,11 +189,14 @@ void Hero::cannonShootAnimation() {
 }
 
 void Hero::flyFromCannon() {
-  if (cannonCollision->cannon_frame % 2 == 0) {
-    const Point speed = flight(*cannonCollision);
-    xVel = speed.x, yVel = speed.y;
-  }
+  const Point speed = flight(*cannonCollision);
+  if (cannonCollision->cannon_frame % 2 == 0) xVel = speed.x, yVel = speed.y;
   superWallJumpParticles();
+  // A ceiling or a floor has stopped it.
+  if (current_state_timer > 0 && speed.y != 0 && yPos == oldYPos) {
+    stateMachine.setState(IS_FALLING_STATE);
+    cannonCollision = nullptr;
+  }
 }
 
 // Every fifth time an image of itself stays behind.

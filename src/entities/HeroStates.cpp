@@ -10,6 +10,7 @@
 #include "levels/collisions/CannonHeroCollision.h"
 #include "platform/Runtime.h"
 
+// Which state follows which.
 static constexpr std::initializer_list<Rule> kRules = {
     {IS_LEVEL_START_STATE, END_ACTION, IS_STANDING_STATE},
 

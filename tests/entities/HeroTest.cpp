@@ -189,6 +189,15 @@ TEST_F(HeroTest, FliesFromCannons) {
   follow({{right, 20, IS_CANNON_SHOOT_STATE, -80, 0, -4, 0}});
   hold(none, 15);
   EXPECT_EQ(state(), IS_HEAD_POUND_STATE);
+
+  fill(10, {0, 2, 40, 1});
+  hero->setInsideCannon(cannon);
+  cannon.cannon_frame = 0;
+  hero->setCannonShoot();
+  hold(none, 40);
+  EXPECT_EQ(state(), IS_FALLING_STATE);
+  hero->setInsideCannon(cannon);
+  EXPECT_EQ(state(), IS_CANNON_INSIDE_STATE);
 }
 
 TEST_F(HeroTest, WinsInTheMiddleOfTheGoal) {

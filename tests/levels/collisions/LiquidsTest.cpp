@@ -59,7 +59,7 @@ TEST(Water, SplashesWhereEnemiesCrossIt) {
 TEST(Lava, StunsTheHeroAndThenEndsTheGame) {
   TestRoom room(marker("LavaCollisionScript1", {0, 160}));
   EXPECT_TRUE(Utils::IS_LAVA);
-  room.updates(10);
+  room.updates(45);  // hazards spare the hero at first
   Hero& hero = *room.hero;
   hero.yPos = 160;
   room.collisionsManager->update();
