@@ -14,11 +14,8 @@ LiquidCollision::LiquidCollision(Level& level, double y, double sway, const Text
       sway(sway),
       bubbleCounter(60 * static_cast<int>(4 * Runtime::random())),
       back_tile(deep) {
-  for (int x = 0; x < Utils::WIDTH + kWaveWidth; x += kWaveWidth) {
-    GameSprite& sprite = *_sprites.emplace_back(makeWave());
-    sprite.x = x;
-    container.addChild(sprite);
-  }
+  for (int x = 0; x < Utils::WIDTH + kWaveWidth; x += kWaveWidth)
+    container.addChild(*_sprites.emplace_back(makeWave()));
   Utils::topWorld->addChild(container);
   Utils::backWorld->addChild(back_tile);
   Utils::SEA_LEVEL = y;
@@ -45,9 +42,12 @@ void LiquidCollision::update() {
 }
 
 void LiquidCollision::updateScreenPosition(const ScreenCamera& camera) {
-  // All waves are alike: wherever the view is, the first one begins at its left edge.
   const Point place = camera.place(xPos, yPos);
-  container.moveTo(place.x - kWaveWidth * std::ceil(place.x / kWaveWidth), place.y);
+  container.moveTo(place.x, place.y);
+  // A wave that the view has left comes in again at the other side.
+  const int count = _sprites.size(), first = std::floor(-place.x / kWaveWidth);
+  for (int column = first; column < first + count; ++column)
+    _sprites[(column % count + count) % count]->x = column * kWaveWidth;
 
   const double height = camera.HEIGHT - place.y;
   back_tile.visible = height >= 0;
