@@ -703,8 +703,8 @@ const Album::Page cats([] {
        [](int isBig) { return isBig ? scubaMask(11, 8, 10) : scubaMask(12, 6, 9); });
   picture(Sheet::sprites, "darkCatLight", [] {
     Canvas light(16, 16);
-    light.ellipse(8, 8, 8, 8, kYellow.base);
-    light.ellipse(8, 8, 5, 5, kYellow.light);
+    for (const auto [radius, opacity] : {Point{8, 0.35}, {6, 0.65}, {3.5, 1}})
+      light.ellipse(8, 8, radius, radius, veiled(kYellow.light, opacity));
     return light;
   });
 });
