@@ -5,6 +5,12 @@
 #include "entities/Hero.h"
 #include "levels/Level.h"
 
+// Nobody is taken along to where it starts.
+void CarrierCollision::reset() {
+  Collision::reset();
+  oldXPos = xPos;
+}
+
 void CarrierCollision::carry() {
   for (const CollisionId& rider : _entities)
     if (rider.IS_COLLIDING && !rider.entity->dead) rider.entity->xPos += xPos - oldXPos;

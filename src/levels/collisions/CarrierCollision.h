@@ -11,6 +11,8 @@ class CarrierCollision : public Collision {
  public:
   using Collision::Collision;
 
+  void reset() override;
+
  protected:
   void carry();
   void checkRider(Entity& entity);

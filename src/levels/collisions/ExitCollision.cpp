@@ -34,7 +34,10 @@ Rectangle ExitCollision::markerArea() const {
 }
 
 void ExitCollision::checkEntitiesCollision() {
-  if (!EXIT_FLAG && level.stateMachine.currentState != IS_CUTSCENE_STATE && touchesHero()) heroCollision();
+  // Who is leaving may pass another exit on the way.
+  const State state = level.stateMachine.currentState;
+  const bool isOpen = !EXIT_FLAG && state != IS_CUTSCENE_STATE && state != IS_EXITING_LEVEL_STATE;
+  if (isOpen && touchesHero()) heroCollision();
 }
 
 void ExitCollision::leave() {

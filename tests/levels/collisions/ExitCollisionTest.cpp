@@ -36,6 +36,7 @@ TEST(ExitCollision, LetsTheHeroLeaveOnce) {
     EXPECT_FALSE(leavesIn(IS_PLAYING_STATE));
     room.hero->xPos += step;
     EXPECT_FALSE(leavesIn(IS_CUTSCENE_STATE));
+    EXPECT_FALSE(leavesIn(IS_EXITING_LEVEL_STATE)) << "by another exit";
     EXPECT_TRUE(leavesIn(IS_PLAYING_STATE));
     EXPECT_EQ(leftBy, door);
     EXPECT_EQ(room.stateMachine.currentState, IS_EXITING_LEVEL_STATE);

@@ -73,5 +73,9 @@ TEST(YellowPlatform, TakesEverybodyAlong) {
   EXPECT_FALSE(hero.IS_ON_PLATFORM);
   EXPECT_EQ(Point(hero.xPos, item.xPos), Point(233, 304));
   EXPECT_EQ(enemy.xPos, 252);
+
+  platformIn(room).reset();
+  updates(room, 1);
+  EXPECT_EQ(item.xPos, 304);
 }
 }  // namespace
