@@ -116,10 +116,15 @@ void Hero::setInsideWater() {
 
 // It leaps out when it is fast enough.
 void Hero::setOutsideWater() {
-  if (yVel >= -0.4 || is(IS_STUN_WATER_STATE)) return;
-  changeDirection();  // as if it came off a wall
-  stateMachine.setState(IS_WALL_JUMPING_STATE);
-  yVel *= 0.85;
+  if (yVel < -0.4 && !is(IS_STUN_WATER_STATE)) {
+    changeDirection();  // as if it came off a wall
+    stateMachine.setState(IS_WALL_JUMPING_STATE);
+    yVel *= 0.85;
+  } else if (is(IS_STANDING_WATER_STATE)) {
+    stateMachine.setState(IS_STANDING_STATE);  // a platform has lifted it out
+  } else {
+    return;
+  }
   SoundSystem::PlaySound("water_splash");
   Entity::setOutsideWater();
 }

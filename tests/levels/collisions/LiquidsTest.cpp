@@ -34,6 +34,11 @@ TEST(Water, TakesTheHeroInAndOut) {
   EXPECT_EQ(count(*room.particlesManager, SplashParticleSprite), 1);
   EXPECT_FALSE(isInWaterAt(155, -2));
   EXPECT_EQ(count(*room.particlesManager, SplashParticleSprite), 2);
+
+  EXPECT_TRUE(isInWaterAt(180, 1));
+  hero.stateMachine.setState(IS_STANDING_WATER_STATE);
+  EXPECT_FALSE(isInWaterAt(155, 0)) << "a platform has lifted it out";
+  EXPECT_EQ(hero.stateMachine.currentState, IS_STANDING_STATE);
 }
 
 TEST(Water, SplashesWhereEnemiesCrossIt) {
