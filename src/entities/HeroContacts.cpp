@@ -173,7 +173,10 @@ void Hero::settleInCannon() {
   yPos += (cannonCollision->yPos - getMidYPos()) / 4;
 }
 
-void Hero::setCannonShoot() { stateMachine.setState(IS_CANNON_SHOOT_STATE); }
+// Who was hit or exchanged for another cat in the meantime stays.
+void Hero::setCannonShoot() {
+  if (is(IS_CANNON_INSIDE_STATE)) stateMachine.setState(IS_CANNON_SHOOT_STATE);
+}
 
 // Where the barrel points: its even pictures go round by quarters, the others are on the way.
 static Point flight(const CannonHeroCollision& cannon) {

@@ -1,6 +1,7 @@
 #include <gtest/gtest.h>
 
 #include "SoundSystem.h"
+#include "levels/collisions/CannonHeroCollision.h"
 #include "levels/collisions/vehicles/VehicleCollision.h"
 #include "platform/VideoAds.h"
 #include "support/HeroRoom.h"
@@ -72,6 +73,18 @@ TEST_F(HeroDamageTest, AVehicleTakesCareOfItsDriver) {
   EXPECT_TRUE(hero->isInsideVehicle());
   hero->setVehicle(nullptr);
   EXPECT_EQ(state(), IS_HOPPING_STATE);
+}
+
+TEST_F(HeroDamageTest, AHitKnocksItOutOfACannon) {
+  CannonHeroCollision& cannon = make<CannonHeroCollision>(108, 232);
+  hero->setInsideCannon(cannon);
+  hero->hurt(0, 0, &enemy);
+  hero->setCannonShoot();
+  updates(100);
+  EXPECT_EQ(state(), IS_STANDING_STATE);
+  EXPECT_EQ(hero->yPos, 224);
+  hero->setInsideCannon(cannon);
+  EXPECT_EQ(state(), IS_CANNON_INSIDE_STATE);
 }
 
 TEST_F(HeroDamageTest, FallsOutOfThePicture) {
