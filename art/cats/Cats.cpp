@@ -75,8 +75,10 @@ const Poses kStand{{},
                    {.tail = 0.2, .eyes = half},
                    {.tail = 0.4, .wind = {-1, 0}, .eyes = closed},
                    {.tail = 0.2, .eyes = half}};
-const Poses kTurn{{.view = front, .tail = -0.3},
-                  {.stretch = 0.9, .head = {1, 0}, .tail = 0.3, .mirrored = true}};
+// The head leads, the body follows, the tail comes last.
+const Poses kTurn{{.body = {0, 1}, .stretch = 0.95, .tail = 0.2, .wind = {-1, 0}, .looksBack = true},
+                  {.view = front, .body = {0, 1}, .head = {1, 0}, .tail = -0.3},
+                  {.stretch = 0.9, .head = {-1, 0}, .tail = 0.5, .wind = {2, 1}, .mirrored = true}};
 const Poses kJump{{.body = {0, -2},
                    .lean = 0.5,
                    .stretch = 1.15,
@@ -148,6 +150,7 @@ const Poses kRun{{.body = {0, 1},
 // Already looks where it wants to go while it still slides the other way.
 const Poses kBrake{{.body = {2, 1},
                     .lean = -0.2,
+                    .stretch = 0.9,
                     .paws = {{{5, 0}, {4, 0}, {5, 0}, {4, 0}}},
                     .tail = 0.6,
                     .wind = {2, 0},
@@ -155,6 +158,7 @@ const Poses kBrake{{.body = {2, 1},
                     .mirrored = true},
                    {.body = {2, 1},
                     .lean = -0.2,
+                    .stretch = 0.9,
                     .head = {0, 1},
                     .paws = {{{5, 0}, {4, 0}, {5, 0}, {4, 0}}},
                     .tail = 0.8,
