@@ -6,14 +6,13 @@
 FullAreaCollision::FullAreaCollision(Level& level, double x, double y, double width, double height)
     : Collision(level, x, y) {
   WIDTH = width, HEIGHT = height;
-  aabb = {x, y, width, height};
+  aabb = {0, 0, width, height};
 }
 
 void FullAreaCollision::checkPostUpdateEntitiesCollision() {
   if (!ENABLED) return;
-  aabb.x = xPos, aabb.y = yPos;
   Hero& hero = *level.hero;
-  const Rectangle body = hero.getAABBPhysics(), overlap = body.intersection(aabb);
+  const Rectangle body = hero.getAABBPhysics(), overlap = body.intersection(getAABB());
   if (overlap.empty()) return;
   if (overlap.width > overlap.height) {
     const bool isBelow = body.y > yPos + HEIGHT / 2;

@@ -10,5 +10,4 @@ class FullAreaCollision : public Collision {
   bool ENABLED = true;
 
   void checkPostUpdateEntitiesCollision() override;
-  Rectangle getAABB() const override { return {xPos, yPos, aabb.width, aabb.height}; }
 };
