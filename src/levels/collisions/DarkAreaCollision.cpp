@@ -67,7 +67,9 @@ void DarkAreaCollision::update() {
 }
 
 void DarkAreaCollision::checkEntitiesCollision() {
-  if (stateMachine.currentState == IS_DARK_STATE && isHeroAtEntrance()) {
+  // Whoever comes back at once waits until the darkness has gone: only then can it begin again.
+  const bool isReady = level.darkManager->stateMachine.currentState != IS_FADING_OUT_STATE;
+  if (stateMachine.currentState == IS_DARK_STATE && isReady && isHeroAtEntrance()) {
     stateMachine.performAction(LIGHT_ACTION);
     level.darkManager->turnOn();
   } else if (stateMachine.currentState == IS_LIGHT_STATE && !isHeroAtEntrance() && !touchesHero()) {

@@ -36,6 +36,8 @@ TEST(DarkArea, OpensByItsEntrance) {
   EXPECT_TRUE(Utils::IS_DARK);
   EXPECT_EQ(stateAt(100, 1), IS_DARK_STATE);
   EXPECT_FALSE(Utils::IS_DARK);
+  EXPECT_EQ(stateAt(205, 50), IS_LIGHT_STATE);
+  EXPECT_EQ(room.darkManager->stateMachine.currentState, IS_ON_STATE) << "it came back at once";
 }
 
 TEST(DarkManager, FadesInFasterThanOut) {
