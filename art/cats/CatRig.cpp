@@ -186,7 +186,8 @@ class Rig {
   void drawSkin() {
     const Point fore = leg(0).paw, hind = leg(2).paw, farHind = leg(3).paw, farFore = leg(1).paw;
     if (fore.y < 0 && hind.y < 0)
-      picture.polygon({fore, hind + Point{3, 0}, farHind + Point{3, 0}, farFore}, cat.mark);
+      picture.polygon({fore, {stand.x, fore.y - 3}, hind + Point{3, 0}, farHind + Point{3, 0}, farFore},
+                      cat.mark);
   }
 
   void drawTail() {
