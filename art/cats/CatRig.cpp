@@ -64,8 +64,9 @@ class Rig {
     const Point neck = onBody(-(side ? bodyX - 2 : 0), 0);
     Point at = neck + Point{side ? -0.5 : 0.0, -bodyY - cat.head.y + 2.6} + pose.head;
     at = at + Point{side ? cat.neck.x : 0, cat.neck.y};
-    if (!pose.quarters) {  // stays within the frame
-      at.x = std::max(at.x, cat.head.x + (cat.ruff ? 3 : 1) - kCatMiddle);
+    if (!pose.quarters) {  // stays within the frame, and out of a wall that it turns away from
+      const int left = pose.holds && pose.looksBack ? 16 : 1;
+      at.x = std::max(at.x, cat.head.x + (cat.ruff ? left + 2 : left) - kCatMiddle);
       at.y = std::clamp(at.y, cat.head.y + kEarHeight + 1 - kCatFloor - pose.moved.y, -cat.head.y);
     }
     const Point onPicture = place.at + rotated({std::round(at.x), std::round(at.y)}, place.angle);
