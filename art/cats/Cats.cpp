@@ -75,9 +75,8 @@ const Poses kStand{{},
                    {.tail = 0.2, .eyes = half},
                    {.tail = 0.4, .wind = {-1, 0}, .eyes = closed},
                    {.tail = 0.2, .eyes = half}};
-// The head leads, the body follows, the tail comes last.
-const Poses kTurn{{.body = {0, 1}, .stretch = 0.95, .tail = 0.2, .wind = {-1, 0}, .looksBack = true},
-                  {.view = front, .body = {0, 1}, .head = {1, 0}, .tail = -0.3},
+// Only two pictures: the cat goes the other way when they have been seen, and the player waits for it.
+const Poses kTurn{{.view = front, .body = {0, 1}, .head = {1, 0}, .tail = -0.3},
                   {.stretch = 0.9, .head = {-1, 0}, .tail = 0.5, .wind = {2, 1}, .mirrored = true}};
 const Poses kJump{{.body = {0, -2},
                    .lean = 0.5,
