@@ -9,7 +9,7 @@
 // Every picture of the game is drawn in a file of this folder and entered from there, so a new picture
 // touches only its own file:
 //
-//   const Album::Page bells([] {
+//   const Album::Page pages([] {
 //     picture(Sheet::hud, "bellIcon", [] { return bell(0); });
 //     clip(Sheet::sprites, "bellItemSpriteStandAnim_", 3, [](int frame) { return bell(frame); });
 //   });

@@ -156,10 +156,6 @@ void Canvas::onArt(const std::function<void()>& draw) {
   limited([](Color color) { return color != kClear; }, draw);
 }
 
-void Canvas::behind(const std::function<void()>& draw) {
-  limited([](Color color) { return color == kClear; }, draw);
-}
-
 void Canvas::outline(Color color) {
   const Canvas art = *this;
   for (int y = 0; y < height_; ++y)
@@ -176,19 +172,6 @@ void Canvas::shade(Tones tones, int rim) {
 }
 
 void Canvas::recolor(Color from, Color to) { std::ranges::replace(pixels_, from, to); }
-
-void Canvas::fill(int x, int y, Color color) {
-  const Color old = at(x, y);
-  if (old == color) return;
-  std::vector<std::pair<int, int>> open{{x, y}};
-  while (!open.empty()) {
-    const auto [px, py] = open.back();
-    open.pop_back();
-    if (!inside(px, py) || at(px, py) != old) continue;
-    pixels_[py * width_ + px] = color;
-    open.insert(open.end(), {{px + 1, py}, {px - 1, py}, {px, py + 1}, {px, py - 1}});
-  }
-}
 
 void Canvas::specks(Color on, Color color, double density, int seed, int length) {
   std::minstd_rand random(seed + 1);
@@ -228,15 +211,6 @@ Canvas Canvas::turned(int quarters) const {
   if (quarters % 4 == 0) return *this;
   return made(height_, width_, [&](int x, int y) { return at(y, height_ - 1 - x); })
       .turned((quarters + 3) % 4);
-}
-
-Canvas Canvas::rotated(double angle) const {
-  const double cosine = std::cos(angle), sine = std::sin(angle);
-  return made(width_, height_, [&](int x, int y) {
-    const double dx = x + 0.5 - width_ / 2.0, dy = y + 0.5 - height_ / 2.0;
-    return at(std::floor(width_ / 2.0 + cosine * dx + sine * dy),
-              std::floor(height_ / 2.0 + cosine * dy - sine * dx));
-  });
 }
 
 Canvas Canvas::scaled(int factor) const {

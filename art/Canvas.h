@@ -50,26 +50,23 @@ class Canvas {
 
   // Where the drawing inside `draw` goes.
   void placed(const Place& place, const std::function<void()>& draw);
-  void within(std::initializer_list<Tones> colors,
-              const std::function<void()>& draw);  // only upon these colours
-  void onArt(const std::function<void()>& draw);   // only upon pixels drawn before
-  void behind(const std::function<void()>& draw);  // only upon free pixels
+  // Only upon these colours.
+  void within(std::initializer_list<Tones> colors, const std::function<void()>& draw);
+  void onArt(const std::function<void()>& draw);  // only upon pixels drawn before
 
   // The whole picture.
   void outline(Color color = kOutline);  // one pixel, on the free pixels around everything
-  void shade(Tones tones,
-             int rim = 0);  // lights all pixels of the base tone as one body; 0: a rim to fit its size
+  // Lights all pixels of the base tone as one body. Without a rim's width it gets one that fits its size.
+  void shade(Tones tones, int rim = 0);
   void recolor(Color from, Color to);
-  void fill(int x, int y, Color color);  // the connected area of one colour around (x, y)
   // Scatters short specks over `on`, the same ones for the same seed. Density is the share of its pixels.
   void specks(Color on, Color color, double density, int seed, int length = 1);
 
   // Copies.
   void stamp(const Canvas& picture, int x, int y);
-  Canvas mirrored() const;             // left and right change sides
-  Canvas flipped() const;              // top and bottom change sides
-  Canvas turned(int quarters) const;   // clockwise
-  Canvas rotated(double angle) const;  // clockwise about the centre, in the same size
+  Canvas mirrored() const;            // left and right change sides
+  Canvas flipped() const;             // top and bottom change sides
+  Canvas turned(int quarters) const;  // clockwise
   Canvas scaled(int factor) const;
   Canvas cropped(int x, int y, int width, int height) const;  // may reach beyond the edges
   Canvas trimmed() const;  // without transparent borders; one pixel of a wholly transparent picture

@@ -1,18 +1,10 @@
 // The three fonts of the interface. Upper and lower case look the same.
 #include <algorithm>
-#include <map>
-#include <span>
-#include <sstream>
 
 #include "Album.h"
+#include "Glyphs.h"
 
 namespace {
-// Characters side by side, as they look.
-struct Specimen {
-  std::u16string_view characters;
-  std::string_view rows;
-};
-
 // --- The small fonts. The game sets each character by a fixed width, which is also its width here.
 
 constexpr Specimen kSmall[] = {
@@ -150,24 +142,6 @@ constexpr struct {
 } kAccented[] = {{u"àèìòù", u"aeiou", u'`'}, {u"áéíóú", u"aeiou", u'´'}, {u"âêîôû", u"aeiou", u'^'},
                  {u"äëïöü", u"aeiou", u'¨'}, {u"ãñõ", u"ano", u'~'},     {u"ç", u"c", u'¸'}};
 
-using Glyphs = std::map<char16_t, Canvas>;
-
-Glyphs read(std::span<const Specimen> specimens) {
-  Glyphs glyphs;
-  for (const auto& [characters, rows] : specimens) {
-    const int height = std::ranges::count(rows, '\n') - 1;
-    std::istringstream in{std::string(rows)};
-    for (int y = 0; y < height; ++y)
-      for (const char16_t character : characters) {
-        std::string row;
-        in >> row;
-        glyphs.try_emplace(character, row.size(), height)
-            .first->second.pixels(0, y, {row}, {{'#', kWhite.base}});
-      }
-  }
-  return glyphs;
-}
-
 // Cells become two pixels wide and high, and corners round. Wide letters lack a pixel in their middle.
 Canvas smooth(const Canvas& cells) {
   const int isWide = cells.width() > 6, width = 2 * cells.width() - isWide, height = 2 * cells.height();
@@ -207,7 +181,7 @@ void enter(const std::string& prefix, Glyphs glyphs, const std::function<Canvas(
     picture(Sheet::hud, prefix + std::to_string(int(character)), [=] { return dress(glyph); });
 }
 
-const Album::Page fonts([] {
+const Album::Page pages([] {
   Glyphs small = read(kSmall), big;
   addAccented(small, read(kSmallUnderMarks), read(kSmallMarks));
   small.merge(read(kCat));

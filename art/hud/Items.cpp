@@ -67,9 +67,8 @@ void enter(const std::string& name, const std::function<Canvas()>& draw) {
   clip(Sheet::hud, name + "GetAnim_", 8, [draw](int frame) { return taken(draw(), frame); });
   picture(Sheet::hud, name + "VisibleAnim_a", draw);
 }
-}  // namespace
 
-const Album::Page hudItems([] {
+const Album::Page pages([] {
   enter("bellItemHudSprite", bell);
   enter("keyItemHudSprite", key);
   enter("pepperItemHudSprite", pepper);
@@ -80,3 +79,4 @@ const Album::Page hudItems([] {
   enter("smallCatItemHudSprite", [] { return cat(kAmy); });
   enter("glideCatItemHudSprite", [] { return cat(kOlli); });
 });
+}  // namespace

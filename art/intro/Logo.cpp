@@ -102,9 +102,9 @@ Canvas logo() {
   c.stamp(head, 0, 0);
   return c;
 }
-}  // namespace
 
-const Album::Page logoPage([] {
+const Album::Page pages([] {
   picture(Sheet::intro, "orvaneLogo", logo);
   picture(Sheet::intro, "orvaneLogoShadow", [] { return logo().silhouette(kLavender.dark); });
 });
+}  // namespace

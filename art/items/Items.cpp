@@ -3,6 +3,19 @@
 
 #include "Album.h"
 
+void drawKey(Canvas& c, bool hasEyes) {
+  c.rect(-1, -8, 2, 8, kOrange);
+  c.rect(1, -2, 3, 2, kOrange);
+  c.rect(1, -5, 2, 2, kOrange);
+  for (const int side : {-1, 1})
+    c.polygon({{side * 6.0, -9}, {side * 6.0, -16}, {side * 5.0, -16}, {side * 1.0, -12}}, kYellow.base);
+  c.ellipse(0, -10, 6, 4, kYellow.base);
+  c.shade(kYellow, 1);
+  if (!hasEyes) return;
+  c.rect(-3, -11, 2, 2, kThingOutline);
+  c.rect(1, -11, 2, 2, kThingOutline);
+}
+
 namespace {
 constexpr int kSize = 32;
 
@@ -110,22 +123,8 @@ Canvas coin(Tones metal, Tones rim, int frame) {
   c.outline(kThingOutline);
   return c;
 }
-}  // namespace
 
-void drawKey(Canvas& c, bool hasEyes) {
-  c.rect(-1, -8, 2, 8, kOrange);
-  c.rect(1, -2, 3, 2, kOrange);
-  c.rect(1, -5, 2, 2, kOrange);
-  for (const int side : {-1, 1})
-    c.polygon({{side * 6.0, -9}, {side * 6.0, -16}, {side * 5.0, -16}, {side * 1.0, -12}}, kYellow.base);
-  c.ellipse(0, -10, 6, 4, kYellow.base);
-  c.shade(kYellow, 1);
-  if (!hasEyes) return;
-  c.rect(-3, -11, 2, 2, kThingOutline);
-  c.rect(1, -11, 2, 2, kThingOutline);
-}
-
-const Album::Page items([] {
+const Album::Page pages([] {
   enter("bellItem", bell, "RingAnim_", kSwing);
   enter("keyItem", key, "GetAnim_", kTurn);
   enter("pepperItem", pepper, "GetAnim_", kSwing);
@@ -134,3 +133,4 @@ const Album::Page items([] {
     return coin(kRed, {kPlum.base, kRed.dark, kPink.base}, frame);
   });
 });
+}  // namespace

@@ -171,9 +171,8 @@ Canvas leaf(int frame, Tones tones, Color rim) {
   c.outline(rim);
   return c;
 }
-}  // namespace
 
-const Album::Page backdrop([] {
+const Album::Page pages([] {
   sketches("fireAmberBackgroundSpriteAnim_", kGlow, kOrange, kRed.dark, Sheet::background);
   sketches("pollenBackgroundSpriteAnim_", kSeed, kWhite, kGrey.light, Sheet::background);
   sketches("pollenIntroBackgroundSpriteAnim_", kMote, kYellow, kOrange.light, Sheet::background);
@@ -189,3 +188,4 @@ const Album::Page backdrop([] {
   clip(Sheet::background, "greenLeafBackgroundSpriteDarkAnim_", 6,
        [](int frame) { return leaf(frame, kGreen, kGreen.dark); });
 });
+}  // namespace

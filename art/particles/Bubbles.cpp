@@ -73,11 +73,11 @@ xbbbbddx
 .xbbddx.
 ..xxxx..
 )"};
-}  // namespace
 
-const Album::Page bubbles([] {
+const Album::Page pages([] {
   sketches("waterBubbleParticleSpriteAnim_", kBubble, kSky, kSky.base);
   sketches("streamBubbleParticleSpriteAnim_", kBubble, kSky, kSky.base);
   sketches("waterBigBubbleParticleSpriteAnim_", kBigBubble, kSky, kSky.base);
   sketches("lavaBubbleParticleSpriteAnim_", kBlister, kOrange, kRed.dark);
 });
+}  // namespace

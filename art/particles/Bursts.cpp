@@ -167,9 +167,7 @@ Canvas muzzle(int frame) {
   return c;
 }
 
-}  // namespace
-
-const Album::Page bursts([] {
+const Album::Page pages([] {
   clip(Sheet::sprites, "enemyHurtParticleSpriteAnim_", 6, [](int frame) { return knockOut(32, frame); });
   clip(Sheet::sprites, "enemyBigHurtParticleSpriteAnim_", 6, [](int frame) { return knockOut(48, frame); });
   clip(Sheet::sprites, "impactParticleSpriteAnim_", 4, slash);
@@ -188,3 +186,4 @@ const Album::Page bursts([] {
          {{kGloom, kInk.base, 0.6}, {kGlow, kPlum.base, 0.7, 0.7}},
          {{kGlow, kInk.base, 0.85}}});
 });
+}  // namespace

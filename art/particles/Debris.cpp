@@ -135,9 +135,8 @@ void glass(const char* prefix, const std::vector<Point>& corners) {
 void key(Canvas& c) {
   c.placed({.at = {0, 9}}, [&] { drawKey(c); });
 }
-}  // namespace
 
-const Album::Page debris([] {
+const Album::Page pages([] {
   tumbling("metalNutParticleSpriteAnim_", 12, 8, kInk.base, [](Canvas& c) { nut(c, 4.4, kSilver); });
   tumbling("metalBigNutParticleSpriteAnim_", 16, 8, kInk.base, [](Canvas& c) { nut(c, 6.6, kSilver); });
   spinning("metalBoltParticleSpriteAnim_", 12, 8, 8, kInk.base, bolt);
@@ -154,3 +153,4 @@ const Album::Page debris([] {
   glass("glass2ParticleSpriteAnim_", {{-3, -4}, {4, -2}, {1, 5}, {-2, 2}});
   glass("glass3ParticleSpriteAnim_", {{-4, 0}, {0, -3}, {4, 1}, {-1, 3}});
 });
+}  // namespace

@@ -267,9 +267,8 @@ xWWx
 xWlx
 .xx.
 )"};
-}  // namespace
 
-const Album::Page grains([] {
+const Album::Page pages([] {
   sketches("yellowSparkleParticleSpriteAnim_", kSparkle, kYellow, kOrange.base);
   sketches("redSparkleParticleSpriteAnim_", kSparkle, kRed, kRed.dark);
   sketches("blueSparkleParticleSpriteAnim_", kSparkle, kSky, kBlue.dark);
@@ -291,3 +290,4 @@ const Album::Page grains([] {
   sketches("ashParticleSpriteAnim_", kAsh, kLavender, kInk.base);
   sketches("whitePointParticleSpriteAnim_", kPoint, kWhite, kLavender.light);
 });
+}  // namespace

@@ -2,6 +2,7 @@
 #include <cmath>
 #include <numbers>
 
+#include "Glyphs.h"
 #include "particles/Sketch.h"
 
 namespace {
@@ -241,21 +242,24 @@ xllllblllx......
 ..x.............
 )";
 
-// Figures, five rows wide and seven high.
-constexpr std::string_view kFigures[] = {
-    ".##../###../.##../.##../.##../.##../####.", "####./...##/...##/.###./##.../##.../#####",
-    "####./...##/...##/.###./...##/...##/####.", "##.##/##.##/##.##/#####/...##/...##/...##",
-    "#####/##.../####./...##/...##/##.##/.###."};
-constexpr std::string_view kZero = ".###./##.##/##.##/##.##/##.##/##.##/.###.",
-                           kPlus = "...../..#../..#../#####/..#../..#..";
+constexpr Specimen kFigures[] = {{u"12345+0", R"(
+.##.. ####. ####. ##.## ##### ..... .###.
+###.. ...## ...## ##.## ##... ..#.. ##.##
+.##.. ...## ...## ##.## ####. ..#.. ##.##
+.##.. .###. .###. ##### ...## ##### ##.##
+.##.. ##... ...## ...## ...## ..#.. ##.##
+.##.. ##... ...## ...## ##.## ..#.. ##.##
+####. ##### ####. ...## .###. ..... .###.
+)"}};
 
-void write(Canvas& c, int x, int y, std::string_view figure, Tones tones) {
-  int column = 0, row = 0;
-  for (const char cell : figure) {
-    if (cell == '/')
-      column = 0, ++row;
-    else if (const int at = column++; cell == '#')
-      c.dot(x + at, y + row, row < 2 ? tones.light : row < 5 ? tones.base : tones.dark);
+void write(Canvas& c, int x, std::u16string_view text, Tones tones) {
+  static const Glyphs figures = read(kFigures);
+  for (const char16_t character : text) {
+    const auto band = [&](int y, int height, Color color) {
+      c.stamp(figures.at(character).cropped(0, y, 5, height).silhouette(color), x, 4 + y);
+    };
+    band(0, 2, tones.light), band(2, 3, tones.base), band(5, 2, tones.dark);
+    x += 6;
   }
 }
 
@@ -272,9 +276,8 @@ void coin(Canvas& c, double x, double y, double turned) {
   c.ellipse(x, y, std::max(3.5 * wide, 1.0), 4, kYellow);
   if (wide > 0.5) c.rect(x - 0.5, y - 2, 1, 4, kOrange.base);
 }
-}  // namespace
 
-const Album::Page marks([] {
+const Album::Page pages([] {
   sketches("glimpseParticleSpriteAnim_", kGlimpse, kWhite, kOutline);
   sketches("questionMarkParticleSpriteAnim_", kQuestion, kYellow, kOutline);
   sketches("worriedParticleSpriteAnim_", kWorry, kSky, kBlue.dark);
@@ -285,25 +288,23 @@ const Album::Page marks([] {
   });
   clip(Sheet::sprites, "numberParticleSpriteAnim_", 5, [](int number) {
     Canvas c(16, 16);
-    write(c, 6, 4, kFigures[number], kYellow);
+    write(c, 6, std::u16string_view(u"12345").substr(number, 1), kYellow);
     c.outline();
     return c;
   });
   clip(Sheet::sprites, "timePenaltyParticleSpriteAnim_", 7, [](int frame) {
     Canvas c(22, 16);
     clock(c, 4.5, 7.5, frame / 6.0);
-    write(c, 10, 4, kPlus, kRed);
-    write(c, 16, 4, kFigures[4], kRed);
+    write(c, 10, u"+5", kRed);
     c.outline();
     return c;
   });
   clip(Sheet::sprites, "fiftyCoinsParticleSpriteAnim_", 9, [](int frame) {
     Canvas c(28, 16);
-    write(c, 1, 4, kPlus, kYellow);
-    write(c, 7, 4, kFigures[4], kYellow);
-    write(c, 13, 4, kZero, kYellow);
+    write(c, 1, u"+50", kYellow);
     coin(c, 23.5, 8, frame / 8.0);
     c.outline();
     return c;
   });
 });
+}  // namespace

@@ -186,9 +186,8 @@ constexpr PuffClip kPuffs[] = {
     {"greySmokeParticleSpriteAnim_", 2, 16, 0.35, -0.15, 2, kGrey, kGrey.dark},
     {"slowGreySmokeParticleSpriteAnim_", 2, 32, 0.35, -0.15, 2, kSmog, kLavender.base},
 };
-}  // namespace
 
-const Album::Page puffs([] {
+const Album::Page pages([] {
   for (const PuffClip& look : kPuffs)
     clip(Sheet::sprites, look.prefix, look.frames, [=](int frame) {
       return puff(look.tones, look.rim, {look.size, look.age + look.aging * frame, look.turning * frame});
@@ -212,3 +211,4 @@ const Album::Page puffs([] {
   sketches("streamIceParticleSpriteAnim_", kCurl, kHaze, kGrey.light);
   sketches("dirtyDustParticleSpriteAnim_", kCurl, kStone, kInk.light);
 });
+}  // namespace

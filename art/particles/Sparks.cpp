@@ -230,9 +230,8 @@ constexpr std::string_view kBigSmallOrb[] = {R"(
 ......
 ......
 )"};
-}  // namespace
 
-const Album::Page sparks([] {
+const Album::Page pages([] {
   sketches("enemyHurtStarParticleSpriteAnim_", kHurtStar, kYellow, kOrange.dark);
   sketches("fireSparkleParticleSpriteAnim_", kSpark, {kOrange.dark, kOrange.base, kYellow.base}, kRed.dark);
   sketches("electroParticleAnim_", kBolt, kYellow, kOrange.base);
@@ -246,3 +245,4 @@ const Album::Page sparks([] {
   sketches("bigEnergyParticleBigSpriteAnim_", kBigOrb, kPink, kRed.base);
   sketches("bigEnergyParticleSmallSpriteAnim_", kBigSmallOrb, kPink, kRed.base);
 });
+}  // namespace

@@ -84,9 +84,8 @@ Canvas blister(int width, int height, int surface, int frame, int last, const Li
   emerge(c, surface, liquid.rim);
   return c;
 }
-}  // namespace
 
-const Album::Page splashPage([] {
+const Album::Page pages([] {
   splashes("splashParticleSpriteAnim_", 1, kWater);
   splashes("splashPinkParticleSpriteAnim_", 1, kDawn);
   splashes("splashLavaParticleSpriteAnim_", 1, kLava);
@@ -97,3 +96,4 @@ const Album::Page splashPage([] {
     return blister(18, 17, 16, frame, 3, {kBrown, kWine.base, kBrown.light});
   });
 });
+}  // namespace

@@ -4,15 +4,14 @@
 #include "tiles/Family.h"
 
 namespace {
-const Tones kIce{0x3FA0E8, 0x7FD4FF, 0xC4F0FB};
-const Tones kAmethyst{0x7A5CC8, 0xA88CF0, 0xD8C8FF};
+constexpr Tones kIce{0x3FA0E8, 0x7FD4FF, 0xC4F0FB};
+constexpr Tones kAmethyst{0x7A5CC8, 0xA88CF0, 0xD8C8FF};
 
 Canvas icicle(int length, int width) {
   return outlined(
       width + 2, length + 2,
       [=](Canvas& c) {
-        c.polygon({{1, 1}, {width + 1.0, 1}, {width / 2.0 + 1.5, length + 1.0}},
-                  {0x3FA0E8, 0x7FD4FF, 0xC4F0FB});
+        c.polygon({{1, 1}, {width + 1.0, 1}, {width / 2.0 + 1.5, length + 1.0}}, kIce);
         c.rect(1, 0, width, 1, kClear);
       },
       0x1C6FCB);
