@@ -72,6 +72,7 @@ void Hero::push(int direction) {
     stateMachine.performAction(OPPOSITE_KEY_ACTION);
   } else if (IS_IN_AIR) {
     changeDirection();
+    if (is(IS_ROPE_SLIDING_STATE) && slide_counter >= 6) stateMachine.performAction(INCREASE_VEL_ACTION);
   } else {
     stateMachine.performAction(OPPOSITE_VEL_ACTION);
     ground_friction_tick = 0;

@@ -168,6 +168,9 @@ TEST_F(HeroTest, ClimbsRopes) {
   hold(left, 1);
   EXPECT_EQ(state(), IS_HOPPING_STATE);
   EXPECT_LT(hero->xVel, -2);
+  fill(1, {10, 2, 1, 10});
+  hold(left, 20);
+  EXPECT_EQ(hero->xPos, 172);  // a thin wall holds it
 }
 
 TEST_F(HeroTest, FliesFromCannons) {

@@ -147,6 +147,7 @@ TEST_F(LevelPhysicsTest, KeepsTheHeroInView) {
   EXPECT_EQ(walk(body(0, 0), 290, 1), 290);
   EXPECT_EQ(walk(body(0, 0), 4090, 1), 4080);
 
+  hero->stateMachine.setState(IS_CLIMBING_STATE);
   hero->stateMachine.setState(IS_HOPPING_STATE);
   EXPECT_EQ(walk(*hero, 290, 1), 290);
   hero->stateMachine.setState(IS_STANDING_STATE);
