@@ -27,6 +27,13 @@ int keyCode(SDL_Keycode key) {
     default: return key >= SDLK_a && key <= SDLK_z ? key - SDLK_a + Key::a : key;
   }
 }
+
+// The key or the finger that an event tells of; 0 is the mouse.
+Sint64 sourceOf(const SDL_Event& event) {
+  if (event.type == SDL_KEYDOWN || event.type == SDL_KEYUP) return event.key.keysym.sym;
+  if (event.type == SDL_FINGERDOWN || event.type == SDL_FINGERUP) return 1 + event.tfinger.fingerId;
+  return 0;
+}
 }  // namespace
 
 Application::Application(const RuntimeOptions& options) : stage(options.width, options.height) {
@@ -55,6 +62,7 @@ void Application::run(long frames) {
     if (stopped) {
       due = 0;
       lastFrame = lastLook;
+      pressed_.clear();
       SDL_Delay(20);
       continue;
     }
@@ -67,14 +75,27 @@ void Application::run(long frames) {
       due -= kFrameSeconds;
       if (frames > 0) --frames;
     } while (due >= kLate && !stopped && !Runtime::exiting() && frames != 0);
+    pressed_.clear();
     renderer.drawStage(stage);
     renderer.present();
   }
 }
 
 void Application::handleEvents() {
+  SDL_PumpEvents();
   SDL_Event event;
-  while (SDL_PollEvent(&event)) {
+  const auto look = [&](SDL_eventaction action) {
+    return SDL_PeepEvents(&event, 1, action, SDL_FIRSTEVENT, SDL_LASTEVENT) > 0;
+  };
+  while (look(SDL_PEEKEVENT)) {
+    // A quick tap may end before its frame comes. The end waits for that frame, or nobody would see the tap.
+    const bool ends =
+        event.type == SDL_KEYUP || event.type == SDL_MOUSEBUTTONUP || event.type == SDL_FINGERUP;
+    if (ends && pressed_.contains(sourceOf(event))) return;
+    look(SDL_GETEVENT);
+    if (event.type == SDL_MOUSEBUTTONDOWN || event.type == SDL_FINGERDOWN ||
+        (event.type == SDL_KEYDOWN && !event.key.repeat))
+      pressed_.insert(sourceOf(event));
     switch (event.type) {
       case SDL_QUIT: Runtime::exit(); break;
       case SDL_WINDOWEVENT:

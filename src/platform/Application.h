@@ -1,5 +1,8 @@
 #pragma once
 
+#include <cstdint>
+#include <set>
+
 #include "platform/Runtime.h"
 #include "platform/Stage.h"
 
@@ -19,4 +22,5 @@ class Application {
  private:
   void handleEvents();
   bool mouseDown_ = false;
+  std::set<int64_t> pressed_;  // keys and fingers that came down since the last frame
 };

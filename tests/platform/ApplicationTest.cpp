@@ -52,7 +52,7 @@ TEST_F(Running, MakesTouchesOfMouseAndFingers) {
   finger(SDL_FINGERDOWN, 0.5, 0.5);
   finger(SDL_FINGERMOTION, 0.25, 1);
   finger(SDL_FINGERUP, 0.25, 1);
-  application->run(1);
+  application->run(3);
   EXPECT_EQ(heard, "0b3,4 0m5,6 0e7,8 5b50,25 5m25,50 5e25,50 ");
 }
 
@@ -70,6 +70,8 @@ TEST_F(Running, TheBackKeyClosesUnlessTheGameTakesIt) {
   key(SDL_KEYUP, SDLK_LEFT);
   key(SDL_KEYDOWN, SDLK_d);
   key(SDL_KEYDOWN, SDLK_ESCAPE);
+  application->run(1);
+  EXPECT_TRUE(application->stage.isHeld(Key::left));  // a frame sees even the shortest tap
   application->run(1);
   EXPECT_EQ(heard, "37+ 37- 68+ 27+ ");
   EXPECT_FALSE(Runtime::exiting());
