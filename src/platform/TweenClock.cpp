@@ -110,11 +110,14 @@ void TweenClock::forget(const DisplayObject& target) {
 }
 
 void TweenClock::advanceTime(double seconds) {
-  elapsedTime_ += seconds;
   const size_t count = animatables_.size();
   for (size_t i = 0; i < count; ++i)
     if (animatables_[i]) animatables_[i]->advanceTime(seconds);
-  std::erase_if(tweens_, [](const auto& tween) { return !tween->target; });
+  // Tweens that are over end last: one may take a picture with it, which then looks for its tweens here.
+  const auto over =
+      std::partition(tweens_.begin(), tweens_.end(), [](const auto& tween) { return tween->target; });
+  const std::vector ended(std::make_move_iterator(over), std::make_move_iterator(tweens_.end()));
+  tweens_.erase(over, tweens_.end());
   size_t kept = 0;
   for (Animatable* animatable : animatables_) {
     if (!animatable) continue;

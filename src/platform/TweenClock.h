@@ -54,7 +54,6 @@ class TweenClock {
 
   // What is added meanwhile moves from the next step on.
   void advanceTime(double seconds);
-  double elapsedTime() const { return elapsedTime_; }
 
  private:
   friend class DisplayObject;
@@ -63,5 +62,4 @@ class TweenClock {
 
   std::vector<Animatable*> animatables_;  // a slot that was left is null until the next step
   std::vector<std::unique_ptr<Tween>> tweens_;
-  double elapsedTime_ = 0;
 };

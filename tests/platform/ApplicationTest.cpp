@@ -6,6 +6,7 @@
 #include <thread>
 
 #include "platform/Mailbox.h"
+#include "platform/Quad.h"
 #include "platform/Renderer.h"
 
 namespace {
@@ -106,11 +107,13 @@ TEST_F(Running, NoFrameComesInTheBackground) {
 }
 
 TEST_F(Running, FramesComeSixtyTimesASecondAndTheStagesClockIsReal) {
+  Quad hand(1, 1);  // of a clock
+  application->stage.clock.tween(hand, 60, {.x = 60});
   const auto start = std::chrono::steady_clock::now();
   application->run(30);
   const double seconds = std::chrono::duration<double>(std::chrono::steady_clock::now() - start).count();
   EXPECT_GT(seconds, 0.4);
-  EXPECT_GT(application->stage.clock.elapsedTime(), 0.4);
-  EXPECT_LE(application->stage.clock.elapsedTime(), seconds);
+  EXPECT_GT(hand.x, 0.4);
+  EXPECT_LE(hand.x, seconds);
 }
 }  // namespace

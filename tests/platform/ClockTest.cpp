@@ -58,6 +58,19 @@ TEST(TweenClock, LetsGoOfWhatEnds) {
   EXPECT_EQ(third->y, 8);
 }
 
+TEST(TweenClock, ATweenMayHoldTheLastOfItsPicture) {
+  TweenClock clock;
+  std::weak_ptr<Quad> pictures[3];
+  for (auto& kept : pictures) {
+    const auto picture = std::make_shared<Quad>(1, 1);
+    kept = picture;
+    clock.tween(*picture, 1, {.x = 1, .done = [picture] {}});
+  }
+  for (const auto& picture : pictures) clock.removeTweens(*picture.lock());
+  clock.advanceTime(0.5);
+  for (const auto& picture : pictures) EXPECT_TRUE(picture.expired());
+}
+
 // Ends another one, itself or nothing while it moves.
 struct Ender : Animatable {
   void advanceTime(double) override {
