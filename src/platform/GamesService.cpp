@@ -1,27 +1,17 @@
 #include "platform/GamesService.h"
 
-#include <pugixml.hpp>
-
 #include "platform/Mailbox.h"
-#include "platform/Runtime.h"
+#include "platform/Storage.h"
 
 namespace {
-std::filesystem::path file() { return Runtime::storageFolder() / "games-service.xml"; }
-
-pugi::xml_document& document() {
-  static pugi::xml_document content;
-  if (!content.first_child() && !content.load_file(file().c_str())) {
-    content.reset();
-    content.append_child("account");
-  }
-  return content;
+Storage& storage() {
+  static Storage storage("games-service");
+  return storage;
 }
-pugi::xml_node account() { return document().first_child(); }
 
-void keep() {
-  const std::filesystem::path fresh = file() += ".new";
-  std::error_code ignored;
-  if (document().save_file(fresh.c_str())) std::filesystem::rename(fresh, file(), ignored);
+pugi::xml_node account() {
+  pugi::xml_document& content = storage().content;
+  return content.first_child() ? content.first_child() : content.append_child("account");
 }
 
 pugi::xml_node find(const char* kind, const std::string& id) {
@@ -41,7 +31,7 @@ void answer(Signal<>& signal) {
 void setSignedIn(bool signedIn, Signal<>& signal) {
   account().remove_attribute("signedIn");
   account().append_attribute("signedIn") = signedIn;
-  keep();
+  storage().write();
   answer(signal);
 }
 }  // namespace
@@ -55,7 +45,7 @@ bool GamesService::isUnlocked(const std::string& id) { return !find("achievement
 void GamesService::unlockAchievement(const std::string& id) {
   if (isUnlocked(id)) return;
   add("achievement", id);
-  keep();
+  storage().write();
 }
 
 int GamesService::score(const std::string& leaderboard) { return find("score", leaderboard).text().as_int(); }
@@ -65,7 +55,7 @@ void GamesService::submitScore(const std::string& leaderboard, int seconds) {
   if (entry && entry.text().as_int() <= seconds) return;
   if (!entry) entry = add("score", leaderboard);
   entry.text() = seconds;
-  keep();
+  storage().write();
 }
 
 void GamesService::showAchievements() { answer(achievementsClosed); }

@@ -15,7 +15,7 @@ namespace fs = std::filesystem;
 
 namespace {
 constexpr size_t kLargest = 1 << 20;
-thread_local std::error_code ignored;
+std::error_code ignored;
 
 fs::path beside(fs::path file, const std::string& ending) { return file += ending; }
 fs::path copyBefore(const fs::path& file) { return beside(file, ".before"); }

@@ -1,17 +1,22 @@
 #include <gtest/gtest.h>
 
-#include <fstream>
+#include <sstream>
 
 #include "platform/Application.h"
 #include "platform/GamesService.h"
+#include "platform/Storage.h"
 #include "platform/VideoAds.h"
 #include "support/TemporaryFolder.h"
 
 TEST(GamesService, KeepsWhatThePlayerReachedAndAnswersBetweenFrames) {
   const TemporaryFolder folder;
-  std::ofstream(folder.path / "games-service.xml")
-      << R"(<account><achievement id="first"/><score id="world 1">300</score></account>)";
   Application application({.storage = folder, .stepped = true});
+  {
+    Storage before("games-service");
+    before.content.load_string(
+        R"(<account><achievement id="first"/><score id="world 1">300</score></account>)");
+    before.write();
+  }
 
   std::string heard;
   const Subscription subscriptions[] = {
@@ -37,8 +42,8 @@ TEST(GamesService, KeepsWhatThePlayerReachedAndAnswersBetweenFrames) {
   GamesService::submitScore("world 1", 290);
   GamesService::submitScore("world 1", 310);
   GamesService::submitScore("world 2", 500);
-  std::stringstream kept;
-  kept << std::ifstream(folder.path / "games-service.xml").rdbuf();
+  std::ostringstream kept;
+  Storage("games-service").content.save(kept);
   for (const char* part : {"signedIn=\"true\"", "id=\"first\"", "id=\"second\"", ">290<", ">500<"})
     EXPECT_NE(kept.str().find(part), std::string::npos) << part;
 
