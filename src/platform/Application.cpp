@@ -16,6 +16,9 @@ constexpr double kMostDue = 4 * kFrameSeconds;  // a machine that is slower than
 // its timing trembles.
 constexpr double kEarly = 0.25 * kFrameSeconds, kLate = 0.75 * kFrameSeconds;
 
+// The mouse is a finger too. SDL also reports each finger as a mouse, which does not count.
+constexpr int kMouse = 0;
+
 int keyCode(SDL_Keycode key) {
   switch (key) {
     case SDLK_LEFT: return Key::left;
@@ -111,25 +114,22 @@ void Application::handleEvents() {
         break;
       case SDL_MOUSEBUTTONDOWN:
       case SDL_MOUSEBUTTONUP:
-      case SDL_MOUSEMOTION: {
-        if (event.motion.which == SDL_TOUCH_MOUSEID) break;  // fingers speak for themselves
-        const bool moved = event.type == SDL_MOUSEMOTION;
-        if (!moved && event.button.button != SDL_BUTTON_LEFT) break;
-        if (moved && !mouseDown_) break;
-        if (!moved) mouseDown_ = event.type == SDL_MOUSEBUTTONDOWN;
-        const Point position = moved ? Point{double(event.motion.x), double(event.motion.y)}
-                                     : Point{double(event.button.x), double(event.button.y)};
-        touch(0, moved ? TouchPhase::moved : mouseDown_ ? TouchPhase::began : TouchPhase::ended, position);
+        if (event.button.button == SDL_BUTTON_LEFT && event.button.which != SDL_TOUCH_MOUSEID)
+          stage.touch(kMouse, event.type == SDL_MOUSEBUTTONDOWN ? TouchPhase::began : TouchPhase::ended,
+                      {double(event.button.x), double(event.button.y)});
         break;
-      }
+      case SDL_MOUSEMOTION:
+        if (event.motion.which != SDL_TOUCH_MOUSEID)
+          stage.touch(kMouse, TouchPhase::moved, {double(event.motion.x), double(event.motion.y)});
+        break;
       case SDL_FINGERDOWN:
       case SDL_FINGERMOTION:
       case SDL_FINGERUP:
-        touch(1 + static_cast<int>(event.tfinger.fingerId),
-              event.type == SDL_FINGERDOWN ? TouchPhase::began
-              : event.type == SDL_FINGERUP ? TouchPhase::ended
-                                           : TouchPhase::moved,
-              {event.tfinger.x * stage.stageWidth, event.tfinger.y * stage.stageHeight});
+        stage.touch(static_cast<int>(event.tfinger.fingerId + 1),
+                    event.type == SDL_FINGERDOWN ? TouchPhase::began
+                    : event.type == SDL_FINGERUP ? TouchPhase::ended
+                                                 : TouchPhase::moved,
+                    {event.tfinger.x * stage.stageWidth, event.tfinger.y * stage.stageHeight});
         break;
       default: break;
     }

@@ -17,10 +17,8 @@ class Application {
 
   void run(long frames = -1);  // until the window closes, the program ends or so many frames have been played
   void step();                 // one frame of stepped time
-  void touch(int id, TouchPhase phase, Point position) { stage.touch(id, phase, position); }
 
  private:
   void handleEvents();
-  bool mouseDown_ = false;
   std::set<int64_t> pressed_;  // keys and fingers that came down since the last frame
 };

@@ -15,8 +15,7 @@ Stage& Stage::instance() { return *theStage; }
 void Stage::advance(double seconds) {
   clock.advanceTime(seconds);
   frame.send();
-  const auto over = std::move(retired_);
-  retired_.clear();
+  const auto over = std::exchange(retired_, {});
 }
 
 void Stage::touch(int id, TouchPhase phase, Point position) {

@@ -31,9 +31,9 @@ class Stage : public Container {
   Signal<> frame;
   Signal<KeyEvent&> keyPressed, keyReleased;
 
-  void advance(double seconds);  // one frame
-  void touch(int id, TouchPhase phase, Point position);
-  bool key(int code, bool pressed);  // whether the default action may follow
+  void advance(double seconds);                          // one frame
+  void touch(int id, TouchPhase phase, Point position);  // counts from where the finger came down
+  bool key(int code, bool pressed);                      // whether the default action may follow
   bool isHeld(int code) const { return keys_.contains(code); }
 
   // Something that ends in the middle of its own work stays in memory until the frame is over.

@@ -51,8 +51,8 @@ void Play::frames(int count) {
 
 void Play::finger(int key, TouchPhase phase) {
   const Stage& stage = application_->stage;
-  application_->touch(key, phase,
-                      {stage.stageWidth * (key == Key::left ? 0.25 : 0.75), stage.stageHeight * 0.5});
+  application_->stage.touch(key, phase,
+                            {stage.stageWidth * (key == Key::left ? 0.25 : 0.75), stage.stageHeight * 0.5});
 }
 
 void Play::hold(int key) {
@@ -75,8 +75,8 @@ void Play::press(int key) {
 }
 
 void Play::tap(double x, double y) {
-  application_->touch(0, TouchPhase::began, {x, y});
-  application_->touch(0, TouchPhase::ended, {x, y});
+  application_->stage.touch(0, TouchPhase::began, {x, y});
+  application_->stage.touch(0, TouchPhase::ended, {x, y});
 }
 
 std::vector<uint8_t> Play::pixels() {
