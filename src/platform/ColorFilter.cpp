@@ -1,9 +1,9 @@
 #include "platform/ColorFilter.h"
 
 namespace {
-constexpr double kLight[3] = {0.299, 0.587,
-                              0.114};  // how much each channel adds to what the eye takes for light
-}
+// How much each channel adds to what the eye takes for light.
+constexpr double kLight[3] = {0.299, 0.587, 0.114};
+}  // namespace
 
 ColorFilter& ColorFilter::combine(const std::array<float, 12>& rows) {
   const auto old = rows_;

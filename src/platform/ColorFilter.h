@@ -2,8 +2,7 @@
 
 #include <array>
 
-// A change of colours: each channel of the result is a mix of red, green and blue and a constant. Changes add
-// up.
+// A change of colours: each channel becomes a mix of red, green, blue and a constant. Changes add up.
 class ColorFilter {
  public:
   ColorFilter& adjustBrightness(double change);      // -1 black … 1 white

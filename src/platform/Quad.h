@@ -4,8 +4,8 @@
 
 #include "platform/DisplayObject.h"
 
-// A plain rectangle. Its corners, upper left, upper right, lower left and lower right, may differ in colour
-// and alpha.
+// A plain rectangle. Its corners may differ in colour and alpha; their order is upper left, upper right,
+// lower left, lower right.
 class Quad : public DisplayObject {
  public:
   Quad(double width, double height, unsigned color = 0xFFFFFF) : width_(width), height_(height) {

@@ -200,7 +200,6 @@ void Renderer::flush() {
   attribute(1, 2, GL_FLOAT, false, offsetof(Vertex, u));
   attribute(2, 4, GL_UNSIGNED_BYTE, true, offsetof(Vertex, color));
   glDrawElements(GL_TRIANGLES, GLsizei(vertices_.size() / 4 * 6), GL_UNSIGNED_SHORT, nullptr);
-  ++drawCalls_;
   vertices_.clear();
   texture_ = nullptr;
   if (state_.clip) glDisable(GL_SCISSOR_TEST);

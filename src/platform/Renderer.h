@@ -19,8 +19,8 @@ struct Color {
   double alpha = 1;
 };
 
-// Draws quads in batches: they go to the card together until the texture, the clip, the filter or the mask
-// changes.
+// Draws quads in batches: they go to the card together as long as texture, clip, filter and mask stay the
+// same.
 class Renderer {
  public:
   // Opens the window when it is first asked for.
@@ -31,7 +31,6 @@ class Renderer {
   void present();                     // shows what was drawn
   std::vector<uint8_t> readPixels();  // RGBA of the whole screen, the upper row first
   void paint(const Texture& target, const std::function<void()>& drawPictures);  // over nothing
-  long drawCalls() const { return drawCalls_; }                                  // since the start
 
   // What pictures call while they are drawn.
   void quad(const Texture& texture, bool smooth, const Matrix& matrix, const Rectangle& place,
@@ -83,7 +82,6 @@ class Renderer {
   Program programs_[4];
   std::unique_ptr<Texture> mask_;
   unsigned framebuffer_ = 0;
-  long drawCalls_ = 0;
 };
 
 class Renderer::Scope {

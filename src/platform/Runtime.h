@@ -14,8 +14,7 @@ struct RuntimeOptions {
   bool phone = false;             // the phone variant, with the mouse as a finger
   std::string language;           // the first preferred language; empty asks the system
   std::filesystem::path storage;  // where saves live; empty takes the system's place for them
-  // Stepped time: clocks, date and random numbers follow the frames, so that the same input gives the same
-  // game.
+  // Stepped time: clocks, date and random numbers follow the frames. The same input gives the same game.
   bool stepped = false;
   unsigned seed = 1;
 };

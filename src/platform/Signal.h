@@ -7,8 +7,7 @@
 // Whoever listens keeps this; letting go of it ends the listening.
 using Subscription = std::shared_ptr<void>;
 
-// Something that happens and that others listen to. Both sides may end first, also while a message is being
-// sent.
+// Something that happens and that others listen to. Both sides may end first, even while it is being sent.
 template <class... Args>
 class Signal {
  public:

@@ -30,8 +30,7 @@ class Texture {
   mutable unsigned id_ = 0;
 };
 
-// A picture inside a texture. Transparent borders may have been cut away: `drawn` is where the rest lies in
-// it.
+// A picture inside a texture. Its transparent borders may have been cut away: the rest lies at `drawn`.
 struct TextureRegion {
   const Texture* texture = nullptr;
   Rectangle source;  // in pixels of the texture

@@ -6,8 +6,7 @@
 
 #include "platform/Texture.h"
 
-// A bitmap and the names of the pictures in it, both embedded in the program as "atlases/NAME.png" and
-// ".txt".
+// A bitmap and the names of the pictures in it, embedded as "atlases/NAME.png" and "atlases/NAME.txt".
 class TextureAtlas {
  public:
   explicit TextureAtlas(std::string_view name);
