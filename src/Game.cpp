@@ -39,10 +39,10 @@ Game::Game(Stage& stage) : stage_(stage) {
 Game::~Game() { SaveManager::Close(); }
 
 void Game::update() {
-  const bool panelOpen = Utils::PauseOn || Utils::CatOn || Utils::RateOn || Utils::ShopOn ||
-                         Utils::HelperOn || Utils::GameOverOn;
-  if (!panelOpen && !Utils::FreezeOn) Utils::juggler.advanceTime(TIME_PER_FRAME);
-  if (!panelOpen) Utils::freeze_juggler.advanceTime(TIME_PER_FRAME);
+  if (!Utils::isPanelOpen()) {
+    if (!Utils::FreezeOn) Utils::juggler.advanceTime(TIME_PER_FRAME);
+    Utils::freeze_juggler.advanceTime(TIME_PER_FRAME);
+  }
   currentState->updateState(*this);
   if (currentFadeState) currentFadeState->updateState(*this);
   SoundSystem::Update();
@@ -139,14 +139,11 @@ void Game::updateLevelState() {
     }
   }
   if (!covered()) return;
-  if (room.choice == LevelState::CHANGE_ROOM) {
+  if (room.choice == LevelState::RESTART) Utils::RESET_LEVEL_STATS = true;  // but not the story
+  if (room.choice == LevelState::CHANGE_ROOM || room.choice == LevelState::RESTART)
     changeState(std::make_unique<LevelState>());
-  } else if (room.choice == LevelState::RESTART) {  // a new run, at the same point of the story
-    Utils::RESET_LEVEL_STATS = true;
-    changeState(std::make_unique<LevelState>());
-  } else {
+  else
     changeState(std::make_unique<LogoState>());
-  }
 }
 
 void Game::exitLevelState() {

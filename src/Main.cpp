@@ -59,8 +59,7 @@ void Main::pickLanguage() {
 
 void Main::deactivate() {
   application_.stopped = true;
-  if (!(Utils::PauseOn || Utils::FreezeOn || Utils::CatOn || Utils::RateOn || Utils::ShopOn ||
-        Utils::HelperOn || Utils::GameOverOn)) {
+  if (!Utils::isPanelOpen() && !Utils::FreezeOn) {
     Utils::CheckPause = true;
     LevelTimer::getInstance().startPause();
   }

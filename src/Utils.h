@@ -22,7 +22,7 @@ struct Utils {
   static constexpr int TILE_WIDTH = 16, TILE_HEIGHT = 16;
 
   // What the game runs on.
-  static inline bool IS_ANDROID = false;
+  static inline bool IS_ANDROID = false;     // of this build it is true on a desktop too
   static inline bool IS_ON_WINDOWS = false;  // a desktop: keys instead of touches
   static inline bool IS_IPHONE_X = false;    // a screen with a notch
   static inline bool IS_IPAD = false;
@@ -117,6 +117,8 @@ struct Utils {
   static void Init(Stage& stage);
   static double EvaluateGfxScale();
   static constexpr bool getSmoothing() { return false; }  // pixel art
+
+  static bool isPanelOpen() { return PauseOn || CatOn || ShopOn || HelperOn || RateOn || GameOverOn; }
 
   static void ResetGameplay();  // a new run
   static void ResetTimer();

@@ -71,43 +71,18 @@ void LevelState::enterState(Game& game) {
                    {IS_UPDATING_STATE, LEVEL_EXIT_ACTION, IS_LEVEL_EXIT_STATE},
                    {IS_UPDATING_STATE, CHANGE_ROOM_ACTION, IS_CHANGING_ROOM_STATE},
                    {IS_UPDATING_STATE, GAME_OVER_ACTION, IS_GAME_OVER_STATE}},
-                  {{IS_PAUSED_STATE,
-                    [this] {
-                      pausePanel = std::make_unique<PausePanel>();
-                      open(*pausePanel);
-                    }},
+                  {{IS_PAUSED_STATE, [this] { openNew(pausePanel); }},
                    {IS_SHOP_STATE, [this] { shopPanel->popUp(); }},  // time goes on in the shop
-                   {IS_CAT_STATE,
-                    [this] {
-                      catPanel = std::make_unique<CatPanel>();
-                      open(*catPanel);
-                    }},
-                   {IS_RATE_STATE,
-                    [this] {
-                      ratePanel = std::make_unique<RatePanel>();
-                      open(*ratePanel);
-                    }},
-                   {IS_REWARD_AD_STATE,
-                    [this] {
-                      gameOverPanel = std::make_unique<GameOverPanel>();
-                      open(*gameOverPanel);
-                    }},
+                   {IS_CAT_STATE, [this] { openNew(catPanel); }},
+                   {IS_RATE_STATE, [this] { openNew(ratePanel); }},
+                   {IS_REWARD_AD_STATE, [this] { openNew(gameOverPanel); }},
                    {IS_HELPER_STATE, [this] { open(*helperPanel); }},
-                   {IS_LEVEL_EXIT_STATE,
-                    [this] {
-                      choice = EXIT;
-                      GET_OUT_FLAG = true;
-                    }},
-                   {IS_GAME_OVER_STATE,
-                    [this] {
-                      choice = GAME_OVER;
-                      GET_OUT_FLAG = true;
-                    }},
+                   {IS_LEVEL_EXIT_STATE, [this] { getOut(EXIT); }},
+                   {IS_GAME_OVER_STATE, [this] { getOut(GAME_OVER); }},
                    {IS_CHANGING_ROOM_STATE,
                     [this] {
                       RoomsManager::EvaluateRoom();
-                      choice = CHANGE_ROOM;
-                      GET_OUT_FLAG = true;
+                      getOut(CHANGE_ROOM);
                     }},
                    {IS_EXITING_STATE, [this] { GET_OUT_FLAG = true; }}}};
   stateMachine.setState(IS_UPDATING_STATE);
@@ -159,6 +134,17 @@ void LevelState::updateRoom() {
                {level->GAME_OVER_FLAG, GAME_OVER_ACTION}};
   for (const auto& flag : flags)
     if (flag.raised) return stateMachine.performAction(flag.action);
+}
+
+void LevelState::getOut(int how) {
+  choice = how;
+  GET_OUT_FLAG = true;
+}
+
+template <class Kind>
+void LevelState::openNew(std::unique_ptr<Kind>& panel) {
+  panel = std::make_unique<Kind>();
+  open(*panel);
 }
 
 void LevelState::open(Panel& panel) {

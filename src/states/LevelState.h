@@ -33,6 +33,9 @@ class LevelState : public IState, public RoomIds {
   static std::unique_ptr<Level> getLevel();  // the room that the save slot names
   void updateRoom();
   void updatePanel();
+  void getOut(int how);  // the room is over
+  template <class Kind>
+  void openNew(std::unique_ptr<Kind>& panel);
   static void open(Panel& panel);
   void close(Panel& panel, bool& flag);
   void onKeyDown(KeyEvent& key);
