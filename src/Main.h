@@ -5,8 +5,7 @@
 #include "Game.h"
 #include "platform/Application.h"
 
-// Prepares the screen and the language, starts the game, and handles its going to the background and coming
-// back.
+// Measures the screen, picks the language and starts the game. The game stands still in the background.
 class Main {
  public:
   explicit Main(Application& application);

@@ -8,12 +8,10 @@ class AirCollision;
 class Collision;
 class VehicleCollision;
 
-// Anything that moves: the hero, characters, enemies, items and bullets. Each kind moves itself in its
-// update:
-//   it applies its accelerations and frictions and caps its speed;
+// Anything that moves: the hero, characters, enemies, items and bullets. In its update, each kind
+//   applies its accelerations and frictions and caps its speed;
 //   keeps its position in oldXPos and oldYPos, and adds the speed to it;
-//   and calls collisionDetectionMap of the room's LevelPhysics, which puts it out of the tiles and calls
-//   back.
+//   calls collisionDetectionMap of the room's LevelPhysics, which puts it out of the tiles and calls back.
 class Entity : public LevelObject {
  public:
   static constexpr int LEFT = 0, RIGHT = 1;  // all art faces left

@@ -2,8 +2,7 @@
 
 #include "game_utils/StateMachine.h"
 
-// Guards the time of a level run, which Utils keeps: pauses do not stack, and a timer that does not run
-// ignores them.
+// Guards the time of a level run, which Utils keeps: pauses do not stack, and count only while it runs.
 class LevelTimer {
  public:
   static LevelTimer& getInstance();

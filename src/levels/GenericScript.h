@@ -1,7 +1,7 @@
 #pragma once
 
-// What a marker of a layout says about the object that stands there. Each kind of object has its own use for
-// the fields.
+// What a marker of a layout says about the object that stands there. Each kind of object has its own use
+// for the fields; the tables in levels/scripts/ tell which.
 struct GenericScript {
   int type = 0;
   double x = 0, y = 0;

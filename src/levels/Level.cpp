@@ -113,7 +113,7 @@ void Level::initHeroes() {
 }
 
 void Level::exitLevel() {
-  input_.clear();
+  input_.reset();
   soundHud.reset();
   hud.reset();
   camera.reset();
@@ -327,9 +327,9 @@ void Level::blockInput() {
 
 void Level::initInput() {
   Stage& stage = *Utils::rootStage;
-  input_ = {Utils::IS_ON_WINDOWS
-                ? stage.keyReleased.listen([this](const KeyEvent& key) { keyUpListener(key); })
-                : stage.touched.listen([this](const Touch& touch) { onClick(touch); })};
+  input_ = Utils::IS_ON_WINDOWS
+               ? stage.keyReleased.listen([this](const KeyEvent& key) { keyUpListener(key); })
+               : stage.touched.listen([this](const Touch& touch) { onClick(touch); });
 }
 
 // Keeps the fingers that steer, in the order in which they came down.

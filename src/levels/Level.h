@@ -65,6 +65,7 @@ class Level {
   }
 
  private:
+  // These come first, to outlast the managers below.
   std::vector<std::shared_ptr<void>> kept_;
   Container gameMovie_;
   std::array<Container, 5> layers_;
@@ -157,5 +158,5 @@ class Level {
   int music_counter = 0;  // counts the first updates
   std::vector<Touch> touches;
   bool heldLeft_ = false, heldRight_ = false;  // when the input was last looked at
-  std::vector<Subscription> input_;
+  Subscription input_;
 };

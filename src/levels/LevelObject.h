@@ -8,8 +8,7 @@
 class Level;
 class ScreenCamera;
 
-// Anything that stands in a room. The room keeps it to the end, so that others may still know it when it is
-// dead.
+// Anything that stands in a room. The room keeps it to the end, so that others may still know a dead one.
 class LevelObject {
  public:
   LevelObject(Level& level, double x, double y)

@@ -130,7 +130,6 @@ struct RoomIds {
     LEVEL_3_SECRET_4 = 123,
   };
 
-  // The level that a room belongs to, as the map counts them: 1 to 24, and 251 to 253 for the secret ones; 0
-  // for none.
+  // The level that a room belongs to: 1 to 24, 251 to 253 for the secret ones, 0 for none.
   static int levelOf(int room);
 };

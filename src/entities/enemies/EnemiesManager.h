@@ -12,8 +12,7 @@ class EnemiesManager {
 
   ObjectList<Enemy> enemies;  // the first ones stand in the slots of their marker records
 
-  // Makes the enemy of a marker record, none for a type that has no class. It joins the room when it is put
-  // into the list.
+  // Makes the enemy of a marker record, none for a type that has no class. Who asks puts it into the list.
   virtual Enemy* createEnemy(const GenericScript& record);
   int getEnemiesAlive() const;
 

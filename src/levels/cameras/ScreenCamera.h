@@ -13,8 +13,8 @@ class ScreenCamera {
 
   double x = 0, y = 0;  // the upper left corner of the view, before it shakes
   const int WIDTH, HEIGHT, HALF_WIDTH, HALF_HEIGHT;
-  double LEFT_MARGIN, RIGHT_MARGIN, TOP_MARGIN,
-      BOTTOM_MARGIN;                        // the view, and sideways the hero, stay inside
+  // The view, and sideways the hero, stay inside.
+  double LEFT_MARGIN, RIGHT_MARGIN, TOP_MARGIN, BOTTOM_MARGIN;
   double wave_xShift = 0, wave_yShift = 0;  // what a room's own camera adds
 
   // The corner as everything on the screen sees it, in whole pixels.
