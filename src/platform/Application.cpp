@@ -59,7 +59,8 @@ void Application::run(long frames) {
   auto lastLook = Clock::now(), lastFrame = lastLook;
   double due = kFrameSeconds;
   while (!Runtime::exiting() && frames != 0) {
-    handleEvents();
+    SDL_PumpEvents();
+    for (SDL_Event event; takeEvent(event);) handle(event);
     Mailbox::deliver();
     due = std::min(due + secondsSince(lastLook), kMostDue);
     if (stopped) {
@@ -84,54 +85,54 @@ void Application::run(long frames) {
   }
 }
 
-void Application::handleEvents() {
-  SDL_PumpEvents();
-  SDL_Event event;
+// Takes the next event, unless none is there or it has to wait: a quick tap may end before its frame comes,
+// and nobody would see it.
+bool Application::takeEvent(SDL_Event& event) {
   const auto look = [&](SDL_eventaction action) {
     return SDL_PeepEvents(&event, 1, action, SDL_FIRSTEVENT, SDL_LASTEVENT) > 0;
   };
-  while (look(SDL_PEEKEVENT)) {
-    // A quick tap may end before its frame comes. The end waits for that frame, or nobody would see the tap.
-    const bool ends =
-        event.type == SDL_KEYUP || event.type == SDL_MOUSEBUTTONUP || event.type == SDL_FINGERUP;
-    if (ends && pressed_.contains(sourceOf(event))) return;
-    look(SDL_GETEVENT);
-    if (event.type == SDL_MOUSEBUTTONDOWN || event.type == SDL_FINGERDOWN ||
-        (event.type == SDL_KEYDOWN && !event.key.repeat))
-      pressed_.insert(sourceOf(event));
-    switch (event.type) {
-      case SDL_QUIT: Runtime::exit(); break;
-      case SDL_WINDOWEVENT:
-        if (event.window.event == SDL_WINDOWEVENT_FOCUS_LOST) deactivated.send();
-        if (event.window.event == SDL_WINDOWEVENT_FOCUS_GAINED) activated.send();
-        break;
-      case SDL_KEYDOWN:
-      case SDL_KEYUP:
-        if (event.key.repeat) break;
-        if (const int code = keyCode(event.key.keysym.sym);
-            stage.key(code, event.type == SDL_KEYDOWN) && code == Key::back && event.type == SDL_KEYDOWN)
-          Runtime::exit();
-        break;
-      case SDL_MOUSEBUTTONDOWN:
-      case SDL_MOUSEBUTTONUP:
-        if (event.button.button == SDL_BUTTON_LEFT && event.button.which != SDL_TOUCH_MOUSEID)
-          stage.touch(kMouse, event.type == SDL_MOUSEBUTTONDOWN ? TouchPhase::began : TouchPhase::ended,
-                      {double(event.button.x), double(event.button.y)});
-        break;
-      case SDL_MOUSEMOTION:
-        if (event.motion.which != SDL_TOUCH_MOUSEID)
-          stage.touch(kMouse, TouchPhase::moved, {double(event.motion.x), double(event.motion.y)});
-        break;
-      case SDL_FINGERDOWN:
-      case SDL_FINGERMOTION:
-      case SDL_FINGERUP:
-        stage.touch(static_cast<int>(event.tfinger.fingerId + 1),
-                    event.type == SDL_FINGERDOWN ? TouchPhase::began
-                    : event.type == SDL_FINGERUP ? TouchPhase::ended
-                                                 : TouchPhase::moved,
-                    {event.tfinger.x * stage.stageWidth, event.tfinger.y * stage.stageHeight});
-        break;
-      default: break;
-    }
+  if (!look(SDL_PEEKEVENT)) return false;
+  const bool ends = event.type == SDL_KEYUP || event.type == SDL_MOUSEBUTTONUP || event.type == SDL_FINGERUP;
+  if (ends && pressed_.contains(sourceOf(event))) return false;
+  const bool begins = event.type == SDL_MOUSEBUTTONDOWN || event.type == SDL_FINGERDOWN ||
+                      (event.type == SDL_KEYDOWN && !event.key.repeat);
+  if (begins) pressed_.insert(sourceOf(event));
+  return look(SDL_GETEVENT);
+}
+
+void Application::handle(const SDL_Event& event) {
+  switch (event.type) {
+    case SDL_QUIT: Runtime::exit(); break;
+    case SDL_WINDOWEVENT:
+      if (event.window.event == SDL_WINDOWEVENT_FOCUS_LOST) deactivated.send();
+      if (event.window.event == SDL_WINDOWEVENT_FOCUS_GAINED) activated.send();
+      break;
+    case SDL_KEYDOWN:
+    case SDL_KEYUP:
+      if (event.key.repeat) break;
+      if (const int code = keyCode(event.key.keysym.sym);
+          stage.key(code, event.type == SDL_KEYDOWN) && code == Key::back && event.type == SDL_KEYDOWN)
+        Runtime::exit();
+      break;
+    case SDL_MOUSEBUTTONDOWN:
+    case SDL_MOUSEBUTTONUP:
+      if (event.button.button == SDL_BUTTON_LEFT && event.button.which != SDL_TOUCH_MOUSEID)
+        stage.touch(kMouse, event.type == SDL_MOUSEBUTTONDOWN ? TouchPhase::began : TouchPhase::ended,
+                    {double(event.button.x), double(event.button.y)});
+      break;
+    case SDL_MOUSEMOTION:
+      if (event.motion.which != SDL_TOUCH_MOUSEID)
+        stage.touch(kMouse, TouchPhase::moved, {double(event.motion.x), double(event.motion.y)});
+      break;
+    case SDL_FINGERDOWN:
+    case SDL_FINGERMOTION:
+    case SDL_FINGERUP:
+      stage.touch(static_cast<int>(event.tfinger.fingerId + 1),
+                  event.type == SDL_FINGERDOWN ? TouchPhase::began
+                  : event.type == SDL_FINGERUP ? TouchPhase::ended
+                                               : TouchPhase::moved,
+                  {event.tfinger.x * stage.stageWidth, event.tfinger.y * stage.stageHeight});
+      break;
+    default: break;
   }
 }

@@ -6,6 +6,8 @@
 #include "platform/Runtime.h"
 #include "platform/Stage.h"
 
+union SDL_Event;
+
 // Runs the stage: in a window with real time, or frame by frame.
 class Application {
  public:
@@ -19,6 +21,7 @@ class Application {
   void step();                 // one frame of stepped time
 
  private:
-  void handleEvents();
+  bool takeEvent(SDL_Event& event);
+  void handle(const SDL_Event& event);
   std::set<int64_t> pressed_;  // keys and fingers that came down since the last frame
 };

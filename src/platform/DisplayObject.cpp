@@ -41,9 +41,3 @@ Matrix DisplayObject::globalMatrix() const {
 DisplayObject* DisplayObject::hitTest(Point point) {
   return visible && touchable && bounds({}).contains(point) ? this : nullptr;
 }
-
-bool Touch::isOn(const DisplayObject& picture) const {
-  for (const DisplayObject* object = target; object; object = object->parent())
-    if (object == &picture) return true;
-  return false;
-}

@@ -42,16 +42,13 @@ TextureAtlas::TextureAtlas(std::string_view name) {
 }
 
 TextureRegion TextureAtlas::getTexture(std::string_view name) const {
-  const auto found =
-      std::lower_bound(entries_.begin(), entries_.end(), name,
-                       [](const Entry& entry, std::string_view key) { return entry.name < key; });
+  const auto found = std::ranges::lower_bound(entries_, name, {}, &Entry::name);
   return found != entries_.end() && found->name == name ? found->picture : TextureRegion();
 }
 
 std::vector<TextureRegion> TextureAtlas::getTextures(std::string_view prefix) const {
   std::vector<TextureRegion> result;
-  auto entry = std::lower_bound(entries_.begin(), entries_.end(), prefix,
-                                [](const Entry& entry, std::string_view key) { return entry.name < key; });
+  auto entry = std::ranges::lower_bound(entries_, prefix, {}, &Entry::name);
   for (; entry != entries_.end() && entry->name.starts_with(prefix); ++entry)
     result.push_back(entry->picture);
   return result;
