@@ -32,8 +32,12 @@ void CenteredProgressiveHorScrollBehaviour::updateBehaviour(ScreenCamera& camera
   camera.x += step(center - camera.HALF_WIDTH + x_shift - camera.xPos());
 }
 
+double CenteredProgressiveVerScrollBehaviour::wayToHero(const ScreenCamera& camera) const {
+  return level.hero->getMidYPos() - camera.HALF_HEIGHT + y_shift - camera.y;
+}
+
 void CenteredProgressiveVerScrollBehaviour::updateBehaviour(ScreenCamera& camera) {
-  camera.y += step(level.hero->getMidYPos() - camera.HALF_HEIGHT + y_shift - camera.y);
+  camera.y += step(wayToHero(camera));
 }
 
 void GoingDownTheStairsVerScrollBehaviour::enterBehaviour(ScreenCamera& camera) {
@@ -43,7 +47,7 @@ void GoingDownTheStairsVerScrollBehaviour::enterBehaviour(ScreenCamera& camera) 
 }
 
 void GoingDownTheStairsVerScrollBehaviour::updateBehaviour(ScreenCamera& camera) {
-  const double way = level.hero->getMidYPos() - camera.HALF_HEIGHT + y_shift - camera.y;
+  const double way = wayToHero(camera);
   const int pixels = step(way);
   const double heroY = level.hero->yPos;
   if (IS_GOING_UP) {

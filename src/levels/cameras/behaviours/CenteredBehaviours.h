@@ -47,20 +47,23 @@ class CenteredProgressiveVerScrollBehaviour : public ProgressiveBehaviour {
  public:
   explicit CenteredProgressiveVerScrollBehaviour(Level& level, double shift = 0)
       : ProgressiveBehaviour(level), y_shift(shift) {}
+
   double y_shift;
+
   void updateBehaviour(ScreenCamera& camera) override;
+
+ protected:
+  double wayToHero(const ScreenCamera& camera) const;
 };
 
 // Follows the hero down the stairs and not up again, unless it climbs more than 48 pixels.
-class GoingDownTheStairsVerScrollBehaviour : public ProgressiveBehaviour {
+class GoingDownTheStairsVerScrollBehaviour : public CenteredProgressiveVerScrollBehaviour {
  public:
-  explicit GoingDownTheStairsVerScrollBehaviour(Level& level, double shift = 0)
-      : ProgressiveBehaviour(level), y_shift(shift) {}
+  using CenteredProgressiveVerScrollBehaviour::CenteredProgressiveVerScrollBehaviour;
   void enterBehaviour(ScreenCamera& camera) override;
   void updateBehaviour(ScreenCamera& camera) override;
 
  protected:
-  double y_shift;
   double MAX_HERO_Y = 0;  // the lowest place that it has reached
   bool IS_GOING_UP = false;
 };
