@@ -75,13 +75,18 @@ void Storage::write() {
   const std::string text = out.str();
   const fs::path fresh = beside(file_, ".new");
   flushing_ = {};  // waits, as a rule not at all: what becomes the copy before must be on the disk
-  if (!writeWhole(fresh, text + seal(text))) {
-    SDL_LogWarn(SDL_LOG_CATEGORY_APPLICATION, "Cannot write %s", fresh.c_str());
+  bool written = writeWhole(fresh, text + seal(text));
+  if (written) {
+    std::error_code error;
+    fs::rename(file_, copyBefore(file_), ignored);
+    fs::rename(fresh, file_, error);
+    written = !error;
+  }
+  if (!written) {
+    SDL_LogWarn(SDL_LOG_CATEGORY_APPLICATION, "Cannot write %s", file_.c_str());
     fs::remove(fresh, ignored);
     return;
   }
-  fs::rename(file_, copyBefore(file_), ignored);
-  fs::rename(fresh, file_, ignored);
   flushing_ = std::jthread([file = file_] {
     flush(file);
     flush(file.parent_path());
