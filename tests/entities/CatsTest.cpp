@@ -50,6 +50,7 @@ TEST_F(CatsTest, HaveTheirMeasures) {
     hero->setOutsideWater();
   }
 }
+
 TEST_F(CatsTest, TheBigOneLandsHeavily) {
   changeCat(big, false);
   for (const int height : {28, 29, -29}) {

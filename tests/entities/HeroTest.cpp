@@ -118,6 +118,7 @@ TEST_F(HeroTest, MeetsWalls) {
   EXPECT_EQ(state(), IS_WALKING_STATE);
   EXPECT_EQ(hero->xPos, 628);
 }
+
 TEST_F(HeroTest, SwimsByStrokes) {
   hero->yPos = 100;
   hero->setInsideWater();

@@ -11,7 +11,7 @@ LevelData room(int width, int height) {
   return data;
 }
 
-TEST(LevelData, fillsTheNearestCells) {
+TEST(LevelData, FillsTheNearestCells) {
   const struct {
     Rectangle area;
     int left, top, columns, rows;
@@ -34,13 +34,13 @@ TEST(LevelData, fillsTheNearestCells) {
   }
 }
 
-TEST(LevelData, countsHalfACellAsOne) {
+TEST(LevelData, CountsHalfACellAsOne) {
   EXPECT_EQ(room(160 + 7, 96).T_WIDTH, 10);
   EXPECT_EQ(room(160 + 8, 96).T_WIDTH, 11);
   EXPECT_EQ(room(-160, 96).getTileValueAt(0, 0), -1);
 }
 
-TEST(LevelData, looksForOccupiedCells) {
+TEST(LevelData, LooksForOccupiedCells) {
   LevelData data = room(160, 96);
   data.setTileValueAt(3, 1, 15);
   EXPECT_FALSE(data.isAreaContainingCollisionTiles({0, 0, 55, 32}));  // looks at x = 0, 8 … 40

@@ -27,7 +27,7 @@ LayoutClip turned(LayoutClip marker, double angle) {
   return marker;
 }
 
-TEST(ScriptsManager, makesARecordOfEachMarker) {
+TEST(ScriptsManager, MakesARecordOfEachMarker) {
   using Records = std::vector<GenericScript> ScriptsManager::*;
   constexpr Records collisions = &ScriptsManager::levelCollisions, items = &ScriptsManager::levelItems,
                     enemies = &ScriptsManager::levelEnemies, npcs = &ScriptsManager::levelNPCs,
@@ -92,14 +92,14 @@ TEST(ScriptsManager, makesARecordOfEachMarker) {
   }
 }
 
-TEST(ScriptsManager, hangsTheShopsBannerInEnglishOnly) {
+TEST(ScriptsManager, HangsTheShopsBannerInEnglishOnly) {
   const std::vector markers{marker("ShopBannerScript", 0, 0), marker("SnowmanScript", 0, 0)};
   EXPECT_EQ(Room(markers).scripts.levelDecorations.size(), 2);
   Utils::Lang = "_fr";
   EXPECT_EQ(Room(markers).scripts.levelDecorations.size(), 1);
 }
 
-TEST(ScriptsManager, readsTheRoomItself) {
+TEST(ScriptsManager, ReadsTheRoomItself) {
   const Room room({marker("LevelStartScript", 0, 0), marker("LevelEndScript", 624, 224),
                    marker("CameraLeftMargin", 16, 0), marker("CameraRightMargin", 600, 0),
                    marker("ButterflyScript2", 32, 48), marker("GroupScript", 10.9, 20.9, "", 100.6, 50.6)});
@@ -116,7 +116,7 @@ TEST(ScriptsManager, readsTheRoomItself) {
   EXPECT_EQ(Room({marker("LevelEndScript", 624, 224)}).data.getTileValueAt(0, 0), -1);
 }
 
-TEST(ScriptsManager, startsTheHeroAtTheDoorItCameThrough) {
+TEST(ScriptsManager, StartsTheHeroAtTheDoorItCameThrough) {
   const std::vector markers{
       marker("NumberScript3", 108, 212),                                    // on the first start
       marker("HeroScript_1", 108, 200), marker("NumberScript2", 321, 212),  // only touches the second one
@@ -140,7 +140,7 @@ TEST(ScriptsManager, startsTheHeroAtTheDoorItCameThrough) {
 }
 
 // A rectangle in the editor is what the marker covers, whatever point the game goes by.
-TEST(ScriptsManager, findsTheObjectWhereTheEditorShowsIt) {
+TEST(ScriptsManager, FindsTheObjectWhereTheEditorShowsIt) {
   const LayoutClip map = LayoutClip::read(R"(<map><objectgroup>
     <object type="HeroScript_0" x="160" y="96" width="16" height="16"/>
     <object type="MonkeyScript1" x="160" y="96" width="16" height="16">

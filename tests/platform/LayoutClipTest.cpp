@@ -39,7 +39,7 @@ constexpr char kMap[] = R"(<?xml version="1.0" encoding="UTF-8"?>
  </objectgroup>
 </map>)";
 
-TEST(LayoutClip, readsTilesMarkersAndClipsInTheirOrder) {
+TEST(LayoutClip, ReadsTilesMarkersAndClipsInTheirOrder) {
   const LayoutClip map = LayoutClip::read(kMap, "rooms/Map.tmx", pointOf, 2);
   const struct {
     const char* type;
@@ -72,13 +72,13 @@ TEST(LayoutClip, readsTilesMarkersAndClipsInTheirOrder) {
   EXPECT_EQ(LayoutClip::read(kMap, "", pointOf).children[4].type, "Early");
 }
 
-TEST(LayoutClip, readsNumbersFromTheName) {
+TEST(LayoutClip, ReadsNumbersFromTheName) {
   const LayoutClip marker = LayoutClip::read(kMap, "", pointOf).children[5];
   const int expected[] = {0, 12, -3, 0, 0, 7, 0};
   for (int n = 0; n < 7; ++n) EXPECT_EQ(marker.getParam(n), expected[n]) << n;
 }
 
-TEST(LayoutClip, namesTheLineOfEveryFault) {
+TEST(LayoutClip, NamesTheLineOfEveryFault) {
   const auto errorsOf = [](const std::string& text) -> std::string {
     try {
       LayoutClip::read(text, "rooms/Map.tmx", pointOf);

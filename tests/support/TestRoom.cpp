@@ -3,6 +3,7 @@
 #include <sstream>
 
 #include "TextureManager.h"
+#include "entities/particles/ParticlesManager.h"
 #include "game_utils/SaveManager.h"
 #include "levels/ScriptsManager.h"
 #include "levels/cutscenes/Cutscene.h"
@@ -50,6 +51,11 @@ void TestRoom::play() {
   };
   startCutscene<NoIntro>();
   updates(1);
+}
+
+int count(const ParticlesManager& layer, const ParticleKind& kind) {
+  return std::ranges::count_if(
+      layer.particles, [&](const Particle& particle) { return particle.sprite && particle.is(kind); });
 }
 
 void TestRoom::updates(int count) {

@@ -7,6 +7,9 @@
 #include "platform/Stage.h"
 #include "support/TemporaryFolder.h"
 
+class ParticlesManager;
+struct ParticleKind;
+
 // What a room stands on.
 struct TestStage {
   TestStage();
@@ -26,3 +29,6 @@ struct TestRoom : TestStage, Level {
   void play();  // at once: nobody walks in
   void updates(int count);
 };
+
+// How many effects of that kind a layer shows.
+int count(const ParticlesManager& layer, const ParticleKind& kind);

@@ -23,7 +23,7 @@ class TilesTest : public testing::Test {
 
 constexpr int kTop = 121, kRail = 158, kWall = 129, kShifted = 42, kRing = 44;  // kWall is drawn behind
 
-TEST_F(TilesTest, standWhereTheirMarkersSay) {
+TEST_F(TilesTest, StandWhereTheirMarkersSay) {
   const struct {
     GenericScript tile;
     Rectangle covered;
@@ -44,7 +44,7 @@ TEST_F(TilesTest, standWhereTheirMarkersSay) {
     EXPECT_EQ(tiles.images[i]->boundsInParent(), cases[i].covered) << i;
 }
 
-TEST_F(TilesTest, ringsCloseBehindAllOtherTiles) {
+TEST_F(TilesTest, RingsCloseBehindAllOtherTiles) {
   std::vector<GenericScript> records{{kRing, 100, 50}, {kWall, 0, 0, 16, 16}, {kRing, 300, 50}};
   const Tiles tiles(records);
   EXPECT_TRUE(tiles.images.empty());
@@ -56,7 +56,7 @@ TEST_F(TilesTest, ringsCloseBehindAllOtherTiles) {
     EXPECT_EQ(tiles.backImages[i]->boundsInParent(), expected[i]) << i;
 }
 
-TEST_F(TilesTest, scrollWithTheCameraUntilTheRoomEnds) {
+TEST_F(TilesTest, ScrollWithTheCameraUntilTheRoomEnds) {
   std::vector<GenericScript> records{{kTop, 32, 48, 16, 16}, {kWall, 0, 0, 16, 16}};
   {
     Tiles tiles(records);

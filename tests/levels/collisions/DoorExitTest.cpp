@@ -46,11 +46,7 @@ TEST(DoorExit, LetsTheSnowInWhileItIsOpen) {
   DoorRoom room;
   room.hero->xPos = 0;
   room.door->IS_SNOW = true;
-  const auto flakes = [&] {
-    return std::ranges::count_if(room.particlesManager->particles, [](const Particle& particle) {
-      return particle.sprite && particle.is(SnowSmallParticleSprite);
-    });
-  };
+  const auto flakes = [&] { return count(*room.particlesManager, SnowSmallParticleSprite); };
   room.stateAfter(10);
   EXPECT_EQ(flakes(), 0);
   room.door->startIntroCutscene();

@@ -7,11 +7,6 @@
 #include "support/TestRoom.h"
 
 namespace {
-int count(const ParticlesManager& manager, const ParticleKind& kind) {
-  return std::ranges::count_if(
-      manager.particles, [&](const Particle& particle) { return particle.sprite && particle.is(kind); });
-}
-
 struct Bather : Enemy {
   Bather(Level& level, int width) : Enemy(level, 100, 100, 0) { WIDTH = width; }
   void move(double from, double to) { oldYPos = from, yPos = to; }
