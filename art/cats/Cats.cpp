@@ -375,39 +375,25 @@ const Poses kHeroWins{
      .mirrored = true}};
 
 // Rears up and stamps, twice.
+const CatPose kRears{.body = {2, -3},
+                     .lean = 0.7,
+                     .paws = {{{-1, -9}, {1, -8}, {0, 0}, {0, 0}}},
+                     .tail = -0.5,
+                     .wind = {1, 1},
+                     .mouth = cry};
+const CatPose kTowers{
+    .body = {3, -4}, .lean = 1, .paws = {{{-1, -14}, {1, -13}, {0, 0}, {0, 0}}}, .tail = -0.8, .mouth = cry};
+const CatPose kStamps{.body = {0, 2},
+                      .lean = -0.2,
+                      .stretch = 1.2,
+                      .head = {-1, 3},
+                      .paws = {{{-3, 0}, {-3, 0}, {1, 0}, {1, 0}}},
+                      .tail = 0.5,
+                      .wind = {0, -2},
+                      .eyes = tight};
 const Poses kRuVeruWins{
-    {.body = {0, 1}, .stretch = 1.1, .head = {0, 1}, .tail = -0.2},
-    {.body = {2, -3},
-     .lean = 0.7,
-     .paws = {{{-1, -9}, {1, -8}, {0, 0}, {0, 0}}},
-     .tail = -0.5,
-     .wind = {1, 1},
-     .mouth = cry},
-    {.body = {3, -4}, .lean = 1, .paws = {{{-1, -14}, {1, -13}, {0, 0}, {0, 0}}}, .tail = -0.8, .mouth = cry},
-    {.body = {0, 2},
-     .lean = -0.2,
-     .stretch = 1.2,
-     .head = {-1, 3},
-     .paws = {{{-3, 0}, {-3, 0}, {1, 0}, {1, 0}}},
-     .tail = 0.5,
-     .wind = {0, -2},
-     .eyes = tight},
-    {.body = {0, 1}, .stretch = 1.1, .head = {0, 1}, .tail = 0.2},
-    {.body = {2, -3},
-     .lean = 0.7,
-     .paws = {{{-1, -9}, {1, -8}, {0, 0}, {0, 0}}},
-     .tail = -0.5,
-     .wind = {1, 1},
-     .mouth = cry},
-    {.body = {3, -4}, .lean = 1, .paws = {{{-1, -14}, {1, -13}, {0, 0}, {0, 0}}}, .tail = -0.8, .mouth = cry},
-    {.body = {0, 2},
-     .lean = -0.2,
-     .stretch = 1.2,
-     .head = {-1, 3},
-     .paws = {{{-3, 0}, {-3, 0}, {1, 0}, {1, 0}}},
-     .tail = 0.5,
-     .wind = {0, -2},
-     .eyes = tight},
+    {.body = {0, 1}, .stretch = 1.1, .head = {0, 1}, .tail = -0.2}, kRears, kTowers, kStamps,
+    {.body = {0, 1}, .stretch = 1.1, .head = {0, 1}, .tail = 0.2},  kRears, kTowers, kStamps,
     {.head = {0, -1}, .tail = 0.2, .eyes = happy, .mouth = smile}};
 
 // A leap, a somersault, and a bow.
