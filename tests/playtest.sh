@@ -24,8 +24,14 @@ cmp first second
 cmp first.png second.png
 grep -q "frame=210 state=LevelState room=-1 level=IS_PLAYING_STATE cat=2 " first
 
-printf 'frames 3\nframes many\nstate\n' >wrong
-status=0
-"$playtest" wrong >output 2>&1 || status=$?
-[ "$status" = 2 ]
-[ "$(cat output)" = "line 2: not a number: many" ]
+while IFS=: read -r command message; do
+  printf 'frames 3\n%s\nstate\n' "$command" >wrong
+  status=0
+  "$playtest" wrong >output 2>&1 || status=$?
+  [ "$status" = 2 ]
+  [ "$(cat output)" = "line 2: $message" ]
+done <<END
+frames many:not a number: many
+cat 6:no cat 6
+set variable 0 6:no cat 6
+END

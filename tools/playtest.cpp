@@ -50,6 +50,12 @@ const std::map<std::string, int> kKeys = {{"left", Key::left}, {"right", Key::ri
                                           {"down", Key::down}, {"space", Key::space}, {"a", Key::a},
                                           {"d", Key::d},       {"back", Key::back}};
 
+int cat(const std::string& word) {
+  const int cat = number(word);
+  if (cat < 0 || cat > 5) throw std::invalid_argument("no cat " + word);
+  return cat;
+}
+
 template <class List>
 void change(List& list, const Words& words) {
   const int index = number(words[1]);
@@ -70,12 +76,15 @@ const std::map<std::string, Command> kCommands = {
      {3, 3,
       [](const Words& words) {
         play();
-        if (words[0] == "variable") return change(Utils::Slot.gameVariables, words);
+        if (words[0] == "variable") {
+          if (number(words[1]) == GameSlot::VARIABLE_CAT) cat(words[2]);  // the game has no others
+          return change(Utils::Slot.gameVariables, words);
+        }
         if (words[0] == "progress") return change(Utils::Slot.gameProgression, words);
         if (words[0] == "item") return change(Utils::Slot.playerInventory, words);
         throw std::invalid_argument("unknown: " + words[0]);
       }}},
-    {"cat", {1, 1, [](const Words& words) { play().changeCat(number(words[0])); }}},
+    {"cat", {1, 1, [](const Words& words) { play().changeCat(cat(words[0])); }}},
     {"room",
      {1, 2,
       [](const Words& words) {
