@@ -162,7 +162,8 @@ Ground roof(Tones body, Color edge) {
                   "BBBBBBBDBBBBBBBD",  //
                   "DBBBBBD.DBBBBBD.",  //
                   ".DDDDD...DDDDD.."},
-          .rim = "0000000000000000"};
+          .rim = "0000000000000000",
+          .isBuilt = true};
 }
 
 const Album::Page pages([] {
@@ -242,7 +243,8 @@ const Album::Page pages([] {
                                "BD.BBDB.BDBD.BBD",  //
                                ".D..D.D..D...D.."},
                        .above = 1,
-                       .rim = "3333333333333333"};
+                       .rim = "3333333333333333",
+                       .isBuilt = true};
   enter({.name = "village", .front = cottage, .back = wall(cottage, {0x806660, 0xC8B090, 0xE8D8B8})});
 });
 }  // namespace
