@@ -1,4 +1,4 @@
-// What a room has to collect: bells, keys, peppers and coins.
+// What a room has to collect: bells, keys, peppers, bottles and coins.
 #include "items/Items.h"
 
 #include "Album.h"
@@ -45,9 +45,34 @@ void pepper(Canvas& c, const Pose&) {
   c.line({0.5, -8.5}, {0, -6}, 0xFFFFFF);
 }
 
-using Draw = void (*)(Canvas&, const Pose&);
+// A jar. Its cork may be lifted, or gone with the butterflies.
+void jar(Canvas& c, int flutter, int corkLift, bool isFull) {
+  if (corkLift < 8) c.rect(-3 + corkLift / 2, -17 - corkLift, 6, 3, kWood);
+  c.rect(-3, -13, 6, 3, kSky.base);
+  c.rect(-5, -11, 10, 11, kSky.dark);
+  c.rect(-6, -10, 12, 9, kSky.dark);
+  c.rect(-5, -10, 10, 9, kSky.light);
+  c.rect(-4, -14, 8, 1, kSnow.base);
+  c.rect(-4, -13, 8, 1, kRed.base);
+  constexpr struct {
+    double x, y;
+    Tones wings;
+  } kInmates[] = {{-1, -8, kPink}, {2, -5, kBlue}, {-2, -3, kOrange}};
+  for (int i = 0; isFull && i < 3; ++i) {
+    const auto& [x, y, wings] = kInmates[i];
+    const int beat = (flutter + i) % 2;
+    for (const int side : {-1, 1})
+      c.rect(x + side, y - 1 + beat, 1, 2, wings.base), c.dot(x + 2 * side, y - 1 + 2 * beat, wings.dark);
+    c.dot(x, y, kPlum.base);
+  }
+  c.rect(-5, -9, 1, 4, 0xFFFFFF);
+}
 
-Canvas posed(Draw draw, const Pose& pose) {
+void bottle(Canvas& c, const Pose& pose) { jar(c, pose.height, 0, true); }
+
+using Draw = std::function<void(Canvas&, const Pose&)>;
+
+Canvas posed(const Draw& draw, const Pose& pose) {
   constexpr int kFloor = 23;
   Canvas upright(kSize, kSize), leaning(kSize, kSize);
   upright.placed({.at = {kSize / 2.0, kFloor}, .scale = pose.scale}, [&] { draw(upright, pose); });
@@ -58,7 +83,7 @@ Canvas posed(Draw draw, const Pose& pose) {
 }
 
 // Out of a flash.
-Canvas appearing(Draw draw, int frame) {
+Canvas appearing(const Draw& draw, int frame) {
   constexpr double kGrowth[] = {0.4, 0.8, 1.25, 1};
   const Canvas picture = posed(draw, {.scale = {kGrowth[frame], kGrowth[frame]}});
   return frame < 3 ? picture.silhouette(frame == 1 ? kYellow.light : 0xFFFFFF) : picture;
@@ -95,7 +120,7 @@ constexpr Pose kTurn[] = {{},        {{0.7, 1}},  {{0.25, 1}}, {{-0.7, 1}},
                           {{-1, 1}}, {{-0.7, 1}}, {{0.25, 1}}, {{0.7, 1}}};
 
 template <std::size_t Count>
-void enter(const std::string& name, Draw draw, const char* taken, const Pose (&takenPoses)[Count]) {
+void enter(const std::string& name, const Draw& draw, const char* taken, const Pose (&takenPoses)[Count]) {
   const auto both = [&](const std::string& clipName, int frames,
                         const std::function<Canvas(int)>& drawFrame) {
     clip(Sheet::sprites, name + "Sprite" + clipName, frames, drawFrame);
@@ -107,6 +132,30 @@ void enter(const std::string& name, Draw draw, const char* taken, const Pose (&t
   both("TallAnim_", 1, [=](int) { return posed(draw, kTall); });
   both(taken, Count, [=, &takenPoses](int frame) { return posed(draw, takenPoses[frame]); });
   both("AppearAnim_", 4, [=](int frame) { return appearing(draw, frame); });
+}
+
+// It rattles and swells until the cork flies off.
+Canvas opening(int frame) {
+  constexpr Pose kPoses[] = {{.lean = 0.2},
+                             {.lean = -0.2},
+                             {.lean = 0.2},
+                             {{1.15, 0.9}},
+                             {{1.3, 0.8}},
+                             {{0.85, 1.1}},
+                             {},
+                             {.lean = 0.1},
+                             {.lean = -0.1},
+                             {{1.1, 0.9}},
+                             {{1.2, 0.85}},
+                             {}};
+  const int lift = frame < 5 ? 0 : 2 * (frame - 4);
+  Canvas picture = posed([=](Canvas& c, const Pose&) { jar(c, frame, lift, frame < 11); }, kPoses[frame]);
+  if (frame == 5 || frame == 6)
+    for (const int side : {-1, 1}) {
+      const int reach = frame + 1;
+      picture.line({15.5 + side * reach, 13.0 - reach}, {15.5 + side * (reach + 2), 11.0 - reach}, 0xFFFFFF);
+    }
+  return picture;
 }
 
 // It turns about itself: from the front, from its edge.
@@ -128,6 +177,11 @@ const Album::Page pages([] {
   enter("bellItem", bell, "RingAnim_", kSwing);
   enter("keyItem", key, "GetAnim_", kTurn);
   enter("pepperItem", pepper, "GetAnim_", kSwing);
+  clip(Sheet::sprites, "bottleItemSpriteStandAnim_", std::size(kHop),
+       [](int frame) { return posed(bottle, kHop[frame]); });
+  clip(Sheet::sprites, "bottleItemSpriteLargeAnim_", 1, [](int) { return posed(bottle, kLarge); });
+  clip(Sheet::sprites, "bottleItemSpriteTallAnim_", 1, [](int) { return posed(bottle, kTall); });
+  clip(Sheet::sprites, "bottleItemSpriteGetAnim_", 12, opening);
   clip(Sheet::sprites, "coinSpriteStandAnim_", 4, [](int frame) { return coin(kYellow, kOrange, frame); });
   clip(Sheet::sprites, "darkCoinItemSpriteStandAnim_", 4, [](int frame) {
     return coin(kRed, {kPlum.base, kRed.dark, kPink.base}, frame);

@@ -8,7 +8,7 @@
 
 // A flat room in which the player steers a cat. The ground lies at 240, so that it stands at 224.
 struct HeroRoom : TestRoom {
-  HeroRoom() {
+  explicit HeroRoom(const std::string& objects = "") : TestRoom(objects) {
     Utils::IS_ON_WINDOWS = true;
     fill(1, {0, 15, 40, 1});
     play();

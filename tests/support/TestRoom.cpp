@@ -61,6 +61,7 @@ int count(const ParticlesManager& layer, const ParticleKind& kind) {
 void TestRoom::updates(int count) {
   while (count-- > 0) {
     if (!Utils::FreezeOn) Utils::juggler.advanceTime(1 / 60.0);
+    Utils::freeze_juggler.advanceTime(1 / 60.0);
     update();
     Runtime::frameOver();
   }

@@ -4,6 +4,7 @@
 
 #include "levels/ObjectTable.h"
 #include "levels/ScriptsManager.h"
+#include "levels/collisions/CoinsCircleCollision.h"
 #include "levels/collisions/DarkAreaCollision.h"
 #include "levels/collisions/DoorExitCollision.h"
 #include "levels/collisions/FenceExitCollision.h"
@@ -35,6 +36,10 @@ static constexpr ObjectRow<Collision> kCollisions[] = {
     {29, object<IceAreaCollision, width, height, rotation>},
     {32, object<SmallCollisionAreaCollision, width, height>},
     {36, object<LavaCollision>},
+    {40,
+     [](Level& level, const GenericScript& ring) -> Collision* {
+       return &level.make<CoinsCircleCollision>(ring.x, ring.y, ring.width / 2, ring.height != 0);
+     }},
     {44, object<FooCollisionAreaCollision, width, height>},
     {47, object<CollisionNoClimbAreaCollision, width, height>},
     {49, object<RopeAreaCollision, width, height>},

@@ -10,9 +10,23 @@ class ItemsManager {
   ~ItemsManager() { items.removeAll(); }
 
   ObjectList<Item> items;
+  int coin_frame = 0;  // of all coins, from 0
+
+  // The room's places in Utils::LEVEL_ITEMS go to its item markers and then to the coins of its circles. The
+  // last one is kept for a reward.
+  static inline int start_index = 0;     // the next one
+  static std::optional<int> nextSlot();  // none when its item has been taken in this run
+  static int rewardSlot() { return (Utils::CurrentSubLevel + 1) * Utils::ITEMS_PER_LEVEL - 1; }
+
+  void add(Item& item);  // in the middle of play: it is seen at once
+  void createButterflies();
 
   void postInit();
   void update();
   void updateFreeze();
   void updateScreenPositions(const ScreenCamera& camera);
+
+ private:
+  Level& level_;
+  int coin_frame_counter = 0;
 };

@@ -6,6 +6,7 @@
 #include "entities/enemies/EnemiesManager.h"
 #include "levels/collisions/CollisionsManager.h"
 #include "levels/items/ItemsManager.h"
+#include "levels/items/SpecialItems.h"
 #include "support/TestRoom.h"
 
 namespace {
@@ -54,7 +55,8 @@ TEST(YellowPlatform, TakesEverybodyAlong) {
                 marker("HorPathScript", {200, 100, 96, 16}));
   Hero& hero = *room.hero;
   Enemy& enemy = room.make<Enemy>(220, 85, 0);
-  Item& item = room.make<Item>(240, 85);
+  Item& item = room.make<KeyItem>(240, 85, 0);
+  item.groundCollision(), item.yVel = 0;  // it has bounced already
   room.enemiesManager->enemies.push_back(enemy);
   room.itemsManager->items.push_back(item);
   hero.xPos = 200, hero.yPos = 86, hero.yVel = 1;

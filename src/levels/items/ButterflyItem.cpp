@@ -1,0 +1,66 @@
+#include "levels/items/ButterflyItem.h"
+
+#include "SoundSystem.h"
+#include "entities/particles/ParticlesManager.h"
+#include "levels/Level.h"
+#include "platform/Runtime.h"
+#include "sprites/items/ButterflySprites.h"
+
+static constexpr int kBlinksFrom = 840, kLife = 900;  // frames
+static constexpr double kMaxRadius = 4;               // in steps of two pixels
+
+ButterflyItem::ButterflyItem(Level& level, double x, double y, int number)
+    : Item(level, x, y),
+      invisible_counter(-static_cast<int>(30 * Runtime::random())),
+      radius(kMaxRadius * Runtime::random()),
+      CLOCKWISE(Runtime::random() > 0.5) {
+  aabb = {-7, -5, 13, 11};
+  show(std::make_unique<ButterflyItemSprite>());
+  sprite->gotoAndStop(number + 1);
+  sprite->gfxHandleClip().gotoAndPlay(1 + 3 * Runtime::random());
+  sprite->visible = false;
+  stateMachine.setRule(IS_INVISIBLE_STATE, APPEAR_ACTION, IS_STANDING_STATE);
+  stateMachine.setRule(IS_STANDING_STATE, END_ACTION, IS_DEAD_STATE);
+  stateMachine.setState(IS_INVISIBLE_STATE);
+}
+
+void ButterflyItem::update() {
+  if (is(IS_STANDING_STATE))
+    flutter();
+  else if (is(IS_INVISIBLE_STATE) && invisible_counter++ > 0)
+    stateMachine.performAction(APPEAR_ACTION);
+  age();
+}
+
+void ButterflyItem::standingAnimation() {
+  sprite->visible = true;
+  level.particlesManager->itemSparkles("yellow", 0, 0, WIDTH, this);
+  SoundSystem::PlaySound("item_appear");
+}
+
+void ButterflyItem::flutter() {
+  sin_counter += CLOCKWISE ? 0.05 : -0.05;
+  if (Runtime::random() > 0.96) CLOCKWISE = !CLOCKWISE;
+  xPos = originalXPos + std::sin(sin_counter) * std::trunc(radius) * 2;
+  yPos = originalYPos + std::cos(sin_counter) * std::trunc(radius) * 2;
+  radius = std::clamp(radius + Runtime::random() * (GO_UP ? 0.2 : -0.2), 0.0, kMaxRadius);
+  if (radius == (GO_UP ? kMaxRadius : 0)) GO_UP = !GO_UP;
+}
+
+void ButterflyItem::age() {
+  if (++life_counter >= kBlinksFrom && ++counter1 == 4) {
+    counter1 = 0;
+    sprite->visible = !sprite->visible;
+  }
+  if (life_counter < kLife) return;
+  stateMachine.performAction(END_ACTION);
+  level.restoreLevelMusicAfterButterflies();
+}
+
+void ButterflyItem::collectedAnimation() {
+  stateMachine.performAction(END_ACTION);
+  if (++CAUGHT_COUNTER >= kCount) level.restoreLevelMusicAfterButterflies();
+  SoundSystem::PlaySound("butterfly_collect_" + std::to_string(CAUGHT_COUNTER));
+  Particle& number = level.topParticlesManager->pushParticle(NumberParticleSprite, xPos, yPos, 0, 0, 0);
+  number.clip().gotoAndStop(CAUGHT_COUNTER);
+}
