@@ -48,7 +48,7 @@ struct Command {
 const std::map<std::string, int> kSides = {{"left", Key::left}, {"right", Key::right}};
 const std::map<std::string, int> kKeys = {{"left", Key::left}, {"right", Key::right}, {"up", Key::up},
                                           {"down", Key::down}, {"space", Key::space}, {"a", Key::a},
-                                          {"d", Key::d},       {"back", Key::back}};
+                                          {"d", Key::d},       {"back", Key::back},   {"enter", Key::enter}};
 
 int cat(const std::string& word) {
   const int cat = number(word);
@@ -88,8 +88,11 @@ const std::map<std::string, Command> kCommands = {
     {"room",
      {1, 2,
       [](const Words& words) {
-        play().enterRoom(number(words[0]), words.size() > 1 ? number(words[1]) : 0);
+        const int position = words.size() > 1 ? number(words[1]) : 0;
+        words[0].starts_with("Test") ? play().enterRoom(words[0], position)
+                                     : play().enterRoom(number(words[0]), position);
       }}},
+    {"put", {2, 2, [](const Words& words) { play().putCat(number(words[0]), number(words[1])); }}},
     {"frames", {1, 1, [](const Words& words) { play().frames(number(words[0])); }}},
     {"hold", {1, 1, [](const Words& words) { play().hold(choice(kSides, words[0])); }}},
     {"release", {1, 1, [](const Words& words) { play().release(choice(kSides, words[0])); }}},

@@ -40,7 +40,8 @@ unsigned chance(int column, int row) {
 
 }  // namespace
 
-Choice dress(Around around, std::span<const Piece> pieces, const Ground& ground, int column, int row) {
+Choice dress(Around around, std::span<const Piece> pieces, const Ground& ground, int column, int row,
+             bool hasFinds) {
   const Mask cell = maskOf(around, false);
   const unsigned number = chance(column, row);
   int least = kNever;
@@ -55,6 +56,6 @@ Choice dress(Around around, std::span<const Piece> pieces, const Ground& ground,
       least = other;
       (pieces[i].look ? rich : plain).push_back({i, mirrored});
     }
-  const auto& choices = !rich.empty() && (number >> 8) % ground.rarity == 0 ? rich : plain;
+  const auto& choices = hasFinds && !rich.empty() && (number >> 8) % ground.rarity == 0 ? rich : plain;
   return choices.empty() ? Choice{} : choices[number % choices.size()];
 }

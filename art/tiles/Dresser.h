@@ -15,4 +15,4 @@ struct Choice {
 // The piece whose surroundings are most like those of the cell; where several are, by chance, but always the
 // same for the same place.
 Choice dress(std::string_view around, std::span<const Piece> pieces, const Ground& ground, int column,
-             int row);
+             int row, bool hasFinds = true);

@@ -6,9 +6,11 @@
 #include <set>
 #include <sstream>
 #include <stdexcept>
+#include <utility>
 
 #include "tiles/Dresser.h"
 #include "tiles/Family.h"
+#include "tiles/RoomSketch.h"
 #include "tiles/TileNumbers.h"
 #include "tiles/Tilesets.h"
 
@@ -19,8 +21,11 @@ using std::string;
 constexpr char kFree = '.';
 constexpr bool isWall(char shape) { return shape == 'w' || shape == 'p'; }
 
-// In the numbers of tiles in a map.
-constexpr unsigned kMirrored = 0x80000000, kMirroredVer = 0x40000000, kFlips = 0xF0000000;
+constexpr int kRowsBeyond = 4;  // above and below the room: a high screen shows them
+
+bool hasProperty(pugi::xml_node node, const char* name) {
+  return node.child("properties").find_child_by_attribute("name", name).attribute("value").as_bool();
+}
 
 struct Cell {
   char shape = kFree;
@@ -74,9 +79,13 @@ class Terrain {
 class Room {
  public:
   explicit Room(const fs::path& file) : file_(file) {
-    if (const auto result = document_.load_file(file.c_str()); !result) fail(result.description());
+    if (file.extension() == ".txt")
+      readRoomSketch(file, document_);
+    else if (const auto result = document_.load_file(file.c_str()); !result)
+      fail(result.description());
     map_ = document_.child("map");
     readTilesets();
+    readPlaced();
     for (const auto layer : document_.select_nodes("//layer")) dressLayer(layer.node());
     for (const auto object : document_.select_nodes("//object[@gid]"))
       use(object.node().attribute("gid").as_uint());
@@ -102,8 +111,9 @@ class Room {
     for (const bool isBack : {true, false}) {
       for (const auto layer : document_.select_nodes("//layer")) {
         const int columns = layer.node().attribute("width").as_int();
+        const int top = layer.node().attribute("offsety").as_int();
         for (int i = 0; const unsigned number : read(layer.node())) {
-          stamp(number, i % columns * kCell, (i / columns + 1) * kCell, isBack);
+          stamp(number, i % columns * kCell, (i / columns + 1) * kCell + top, isBack);
           ++i;
         }
       }
@@ -135,6 +145,18 @@ class Room {
     }
   }
 
+  // The cells in which something small was placed by hand.
+  void readPlaced() {
+    for (const auto found : document_.select_nodes("//object")) {
+      const auto number = [&](const char* name) { return found.node().attribute(name).as_int(); };
+      const int width = number("width"), height = number("height");
+      const int left = number("x"), top = number("y") - (found.node().attribute("gid") ? height : 0);
+      if (width > 4 * kCell || height > 4 * kCell) continue;
+      for (int y = top / kCell; y * kCell < top + height; ++y)
+        for (int x = left / kCell; x * kCell < left + width; ++x) placed_.insert({x, y});
+    }
+  }
+
   void use(unsigned number) {
     const unsigned tile = (number & ~kFlips) - firstTile_;
     if (tile >= tiles().size() || tiles()[tile].editorClass.empty())
@@ -152,8 +174,8 @@ class Room {
 
   void dressLayer(pugi::xml_node layer) {
     const int columns = layer.attribute("width").as_int(), rows = layer.attribute("height").as_int();
-    std::vector<unsigned> tiles = read(layer), walls(columns * rows);
-    if (tiles.size() != walls.size())
+    std::vector<unsigned> tiles = read(layer);
+    if (int(tiles.size()) != columns * rows)
       fail(string("layer ") + layer.attribute("name").value() +
            " must be stored as CSV, in a map that is not infinite");
 
@@ -173,26 +195,38 @@ class Room {
       }
     if (!hasShapes) return;
 
-    for (int i = 0; i < columns * rows; ++i) {
-      const int column = i % columns, row = i / columns;
-      const Cell& cell = terrain.at(column, row);
+    tiles.insert(tiles.begin(), columns * kRowsBeyond, 0);
+    tiles.insert(tiles.end(), columns * kRowsBeyond, 0);
+    std::vector<unsigned> walls(tiles.size());
+    const bool isPlain = hasProperty(layer, "plain");
+    for (int i = 0; i < int(tiles.size()); ++i) {
+      const int column = i % columns, row = i / columns - kRowsBeyond;
+      const Cell& cell = std::as_const(terrain).at(column, row);
+      const bool hasFinds = !isPlain && !placed_.contains({column, row});
       if (const Family* family = terrain.wallAt(column, row))
-        walls[i] = tile(terrain, *family, column, row, true);
+        walls[i] = tile(terrain, *family, column, row, true, hasFinds);
       // The lower half of a gentle slope says how it looks.
-      if (cell.family && !isWall(cell.shape) && cell.shape != 'b' && cell.shape != 'd')
-        tiles[i] = tile(terrain, *cell.family, column + (cell.shape == 'c'), row, false);
+      const bool isInside = row >= 0 && row < rows;
+      if (cell.shape == '#' ||
+          (isInside && cell.family && !isWall(cell.shape) && cell.shape != 'b' && cell.shape != 'd'))
+        tiles[i] = tile(terrain, *cell.family, column + (cell.shape == 'c'), row, false, hasFinds);
     }
+    layer.attribute("height") = rows + 2 * kRowsBeyond;
+    if (!layer.attribute("offsety")) layer.append_attribute("offsety");
+    layer.attribute("offsety") = layer.attribute("offsety").as_double() - kRowsBeyond * kCell;
     auto behind = layer.parent().insert_copy_before(layer, layer);
     write(behind, walls);
     write(layer, tiles);
-    writeAreas(layer.parent().insert_child_after("objectgroup", layer), terrain);
+    if (!hasProperty(layer, "look"))
+      writeAreas(layer.parent().insert_child_after("objectgroup", layer), terrain);
   }
 
-  unsigned tile(const Terrain& terrain, const Family& family, int column, int row, bool isBack) {
+  unsigned tile(const Terrain& terrain, const Family& family, int column, int row, bool isBack,
+                bool hasFinds) {
     const std::vector<int>& numbers = family.pieces(isBack);
     if (numbers.empty()) return 0;
     const Choice choice = dress(terrain.around(column, row, isBack), piecesOf(isBack).first(numbers.size()),
-                                isBack ? family.back : family.front, column, row);
+                                isBack ? family.back : family.front, column, row, hasFinds);
     if (choice.piece < 0)
       fail(family.name + " has no piece for column " + std::to_string(column) + ", row " +
            std::to_string(row));
@@ -274,6 +308,7 @@ class Room {
   }
 
   std::set<int> used_;
+  std::set<std::pair<int, int>> placed_;
   const fs::path file_;
   pugi::xml_document document_;
   pugi::xml_node map_;

@@ -11,6 +11,9 @@
 // walls behind the cats. Through those of the last kind only the small cat can pass.
 constexpr std::string_view kShapes = "#/\\abcd=wp";
 
+// In the numbers of tiles in a map.
+constexpr unsigned kMirrored = 0x80000000, kMirroredVer = 0x40000000, kFlips = 0xF0000000;
+
 // Writes what the editor Tiled needs to show the real art: "tiles" with the tiles of the game by their
 // numbers, and a tileset of shapes for each family of ground.
 void writeTilesets(const std::filesystem::path& folder);

@@ -50,7 +50,7 @@ class Entity : public LevelObject {
   void destroy() override;
   void update() override;
   void updateScreenPosition(const ScreenCamera& camera) override;
-  void onTop();  // in front of its layer
+  virtual void onTop();  // in front of its layer
 
   // What the tiles call when it touches them.
   virtual void groundCollision() {}

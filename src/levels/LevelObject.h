@@ -35,7 +35,7 @@ class LevelObject {
   virtual void shake() {}  // the hero has pounded the ground
   virtual void reset();    // back to where it started
 
-  void activate() { active = true; }
+  virtual void activate() { active = true; }
   virtual void deactivate() { active = false; }
 
   virtual double getMidXPos() const { return xPos + WIDTH / 2; }

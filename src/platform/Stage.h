@@ -8,7 +8,7 @@
 #include "platform/TweenClock.h"
 
 namespace Key {
-constexpr int left = 37, up = 38, right = 39, down = 40, space = 32, a = 65, d = 68;
+constexpr int left = 37, up = 38, right = 39, down = 40, space = 32, enter = 13, a = 65, d = 68;
 constexpr int back = 27;  // the phone's back key, Escape on a desktop
 }  // namespace Key
 

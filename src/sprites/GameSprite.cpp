@@ -4,7 +4,7 @@ void GameSprite::gotoAndStop(int n) { frame = std::max(std::min(n, numChildren()
 
 void GameSprite::updateScreenPosition() {
   for (int i = 0; i < numChildren(); ++i) childAt(i)->visible = i == frame - 1;
-  if (sprites_.empty()) return;
+  if (numChildren() == static_cast<int>(clips_.size()) || frame > numChildren()) return;  // none is nested
   if (auto* nested = dynamic_cast<GameSprite*>(childAt(frame - 1))) nested->updateScreenPosition();
 }
 

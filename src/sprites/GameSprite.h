@@ -8,6 +8,8 @@
 #include "platform/Container.h"
 #include "sprites/GameMovieClip.h"
 
+struct Particle;
+
 // One animation of a sprite. What is not named has the usual value.
 struct Clip {
   std::vector<TextureRegion> frames;
@@ -21,7 +23,8 @@ struct Clip {
 // A picture with several animations, of which one is seen. A sprite class names its clips in its constructor.
 class GameSprite : public Container {
  public:
-  int frame = 1;  // the number of the animation, from 1
+  int frame = 1;                               // the number of the animation, from 1
+  void (*particleMoves)(Particle&) = nullptr;  // what it does when it is pushed as a particle: see Moves
 
   void gotoAndStop(int n);
   // Shows the chosen animation and hides the others.

@@ -29,7 +29,7 @@ std::unique_ptr<Level> make() {
   return std::make_unique<Class>();
 }
 constexpr Room kRooms[] = {
-    {-1, make<TestLevel>},
+    {TestLevel::ID, make<TestLevel>},
 };
 
 // A level that was won through its secret exit opens a secret level.

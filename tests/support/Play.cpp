@@ -11,7 +11,7 @@
 #include "SoundSystem.h"
 #include "Utils.h"
 #include "entities/Hero.h"
-#include "levels/Level.h"
+#include "levels/TestLevel.h"
 #include "platform/Renderer.h"
 #include "states/LevelState.h"
 
@@ -92,6 +92,19 @@ void Play::shot(const std::filesystem::path& png) {
 }
 
 void Play::enterRoom(int room, int position) { game().enterRoom(room, position); }
+
+void Play::enterRoom(const std::string& testLayout, int position) {
+  TestLevel::layout = testLayout;
+  enterRoom(TestLevel::ID, position);
+}
+
+void Play::putCat(double x, double y) {
+  if (!room()) throw std::invalid_argument("not in a room");
+  Hero& hero = *room()->hero;
+  room()->camera->x += x - hero.xPos, room()->camera->y += y - hero.yPos;
+  hero.xPos = hero.oldXPos = x, hero.yPos = hero.oldYPos = y;
+  hero.setZeroVelocity();
+}
 
 Level* Play::room() {
   const auto* state = dynamic_cast<const LevelState*>(game().state());

@@ -21,8 +21,10 @@ class Play {
   void press(int key);
   void tap(double x, double y);
 
-  void enterRoom(int room, int position = 0);  // as a new run
+  void enterRoom(int room, int position = 0);                       // as a new run
+  void enterRoom(const std::string& testLayout, int position = 0);  // "TestItems"
   void changeCat(int cat);
+  void putCat(double x, double y);
 
   std::vector<uint8_t> pixels();  // what the player sees, RGBA
   void shot(const std::filesystem::path& png);

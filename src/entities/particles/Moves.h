@@ -21,7 +21,7 @@ struct Moves {
   static void reward(Particle& p);
   static void afterImage(Particle& p);
 
-  // Pictures of other things. Whoever throws them says how they move: pushParticle(…).moves = Moves::wreck
+  // Pictures of other things. Their sprites say how they move: particleMoves = Moves::wreck
   static void usedItem(Particle& p);
   static void givenCoin(Particle& p);
   static void thrownMonkey(Particle& p);

@@ -19,10 +19,11 @@ Particle& ParticlesManager::pushParticle(std::unique_ptr<GameSprite> sprite, dou
   Particle& particle = particles[lastUsedParticle];
   lastUsedParticle = (lastUsedParticle + 1) % particles.size();
   const auto* known = dynamic_cast<const ParticleSprite*>(sprite.get());
+  const auto moves = known ? known->kind.moves : sprite->particleMoves;
   particle = {.level = level,
               .sprite = std::move(sprite),
               .kind = known ? &known->kind : nullptr,
-              .moves = known ? known->kind.moves : nullptr,
+              .moves = moves,
               .xPos = x,
               .yPos = y,
               .originalXPos = x,
@@ -196,14 +197,11 @@ void ParticlesManager::createUseItemParticles(int itemId) {
     picture = std::make_unique<KeyItemSprite>();
   picture->gotoAndStop(kAppears);
   picture->gfxHandleClip().gotoAndPlay(1);
-  Particle& item = pushParticle(std::move(picture), 0, -32);
-  item.moves = Moves::usedItem;
-  item.setEntity(*level->hero);
+  pushParticle(std::move(picture), 0, -32).setEntity(*level->hero);
 }
 
 void ParticlesManager::createItemParticlesAt(int /*itemId*/, double x, double y) {
   Particle& coin = pushParticle(std::make_unique<CoinItemSprite>(), x - 8, y - 8, 0, -2);
-  coin.moves = Moves::givenCoin;
   coin.clip().gotoAndStop(1);
   itemSparkles("yellow", x, y - 16, 16);
 }
@@ -250,11 +248,11 @@ void ParticlesManager::groundChips(const ParticleKind& kind, const Entity& entit
   if (rarely()) chip.clip().gotoAndPlay(2);
 }
 
-void ParticlesManager::groundRedGooParticles(const Entity& entity, int width) {
+void ParticlesManager::groundRedGooParticles(const Entity& entity, int width, int /*side*/) {
   groundChips(RedGooDropParticleSprite, entity, width);
 }
 
-void ParticlesManager::groundIceParticles(const Entity& entity, int width) {
+void ParticlesManager::groundIceParticles(const Entity& entity, int width, int /*side*/) {
   groundChips(IceGroundParticleSprite, entity, width);
 }
 

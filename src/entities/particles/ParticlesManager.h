@@ -49,8 +49,8 @@ class ParticlesManager {
 
   // What feet and paws throw up.
   void groundSmokeParticles(const Entity& entity, int width = 16, int side = 0);
-  void groundRedGooParticles(const Entity& entity, int width = 16);
-  void groundIceParticles(const Entity& entity, int width = 16);
+  void groundRedGooParticles(const Entity& entity, int width = 16, int side = 0);
+  void groundIceParticles(const Entity& entity, int width = 16, int side = 0);
   void snowParticlesEntity(const Entity& entity);
   void wallSmokeParticles(const Entity& entity);
   void wallIceParticles(const Entity& entity);

@@ -29,7 +29,7 @@ class Collision : public LevelObject {
   virtual bool isBulletCollision(const Bullet&) { return false; }
   virtual void bulletCollision(Bullet&) {}
 
-  bool isInsideInnerScreen() const;  // at least 16 pixels of it
+  virtual bool isInsideInnerScreen() const;  // at least 16 pixels of it
 
  protected:
   bool touchesHero() const;

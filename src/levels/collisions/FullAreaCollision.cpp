@@ -5,8 +5,12 @@
 
 FullAreaCollision::FullAreaCollision(Level& level, double x, double y, double width, double height)
     : Collision(level, x, y) {
-  WIDTH = width, HEIGHT = height;
-  aabb = {0, 0, width, height};
+  cover({x, y, width, height});
+}
+
+void FullAreaCollision::cover(const Rectangle& area) {
+  xPos = area.x, yPos = area.y, WIDTH = area.width, HEIGHT = area.height;
+  aabb = {0, 0, WIDTH, HEIGHT};
 }
 
 void FullAreaCollision::checkPostUpdateEntitiesCollision() {

@@ -9,5 +9,6 @@ class FullAreaCollision : public Collision {
 
   bool ENABLED = true;
 
+  void cover(const Rectangle& area);  // of the room, from now on
   void checkPostUpdateEntitiesCollision() override;
 };

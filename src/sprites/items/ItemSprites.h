@@ -1,5 +1,6 @@
 #pragma once
 
+#include "entities/particles/Moves.h"
 #include "sprites/GameSprite.h"
 
 // Something to collect. It rests and hops now and then (1), is squashed when it is touched (2), springs up
@@ -12,6 +13,7 @@ class ItemSprite : public GameSprite {
 
   ItemSprite(Item item, Look look, Clip taken) : ItemSprite(item, look, std::move(taken), hop(item, look)) {}
   ItemSprite(Item item, Look look, Clip taken, Clip stand) {
+    particleMoves = Moves::usedItem;
     add(std::move(stand));
     add({.frames = kFrames(item, look, 2), .at = kCorner, .loop = false});
     add({.frames = kFrames(item, look, 3), .at = kCorner, .loop = false});
@@ -67,6 +69,7 @@ struct CoinItemSprite : ItemSprite {
   explicit CoinItemSprite(Clip taken = {.frames = "keyItemSpriteGetAnim_"_sprite, .at = kCorner, .fps = 20})
       : ItemSprite(key, plain, std::move(taken),
                    {.frames = "coinSpriteStandAnim_"_sprite, .at = {0, 2}, .seconds = std::vector(4, 0.15)}) {
+    particleMoves = Moves::givenCoin;
   }
 };
 struct DarkCoinItemSprite : CoinItemSprite {
