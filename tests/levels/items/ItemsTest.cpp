@@ -65,6 +65,7 @@ TEST(Items, ASpecialItemFallsBouncesAndPopsWhenTaken) {
   for (const auto& [type, name, sound, bit] : cases) {
     SCOPED_TRACE(type);
     ItemRoom room(item(type, 200, 150, name));
+    Utils::ResetGameplay();
     Ear ear;
     Item& special = room.first();
     room.updates(10);
@@ -125,6 +126,7 @@ TEST(Coins, CountOnceAndTheLampDoublesPlainOnes) {
                {"DarkCoinScript", LevelItems::ITEM_GENIES_LAMP, 1, 69}};
   for (const auto& [type, helper, coins, frames] : cases) {
     ItemRoom room(item(type, 200, 224));
+    Utils::ResetGameplay();
     room.equipItem(helper);
     Item& coin = room.first();
     EXPECT_EQ(coin.sprite->gfxHandleClip().currentFrame(), room.core_tick / 10 % 4);
