@@ -13,6 +13,7 @@
 #include <iostream>
 
 #include "Atlas.h"
+#include "Icon.h"
 #include "Png.h"
 #include "hud/Screens.h"
 #include "map/Page.h"
@@ -35,6 +36,7 @@ void writeAtlases(const std::filesystem::path& folder) {
     std::erase_if(entries, [&](const Album::Entry& entry) { return int(entry.sheet) != sheet; });
     writeAtlas(entries, folder / kSheetNames[sheet]);
   }
+  writePng(icon(), folder / "icon.png");
 }
 
 // Clips stay in one row where they can, with a gap between them.

@@ -25,6 +25,7 @@ Game::Game(Stage& stage) : stage_(stage) {
   SaveManager::Init();
   TextureManager::Init();
   Utils::Init(stage);
+  stage.pixelSize = Utils::GFX_SCALE;
   SaveManager::LoadSlot();
   StringsManager::Init();
   Utils::rootMovie = this;

@@ -71,3 +71,10 @@ TEST(Start, ATapEndsTheLogoFromItsThirtiethUpdateOn) {
   play.frames(1);
   EXPECT_NE(play.game().state(), logo);
 }
+
+TEST(Start, EscapeEndsTheLogoAndNotTheGame) {
+  Play play;
+  play.frames(31 + 30);
+  EXPECT_FALSE(Stage::instance().key(Key::back, true));
+  EXPECT_NE(stateAfter(play, 21), "LogoState");
+}

@@ -6,6 +6,7 @@
 #include <chrono>
 #include <utility>
 
+#include "platform/Embedded.h"
 #include "platform/Mailbox.h"
 #include "platform/Renderer.h"
 
@@ -25,10 +26,15 @@ int keyCode(SDL_Keycode key) {
     case SDLK_UP: return Key::up;
     case SDLK_RIGHT: return Key::right;
     case SDLK_DOWN: return Key::down;
+    case SDLK_KP_ENTER: return Key::enter;
     case SDLK_ESCAPE:
     case SDLK_AC_BACK: return Key::back;
     default: return key >= SDLK_a && key <= SDLK_z ? key - SDLK_a + Key::a : key;
   }
+}
+
+bool asksForFullScreen(const SDL_Keysym& key) {
+  return key.sym == SDLK_F11 || (keyCode(key.sym) == Key::enter && key.mod & KMOD_ALT);
 }
 
 // The key or the finger that an event tells of; 0 is the mouse.
@@ -56,6 +62,8 @@ void Application::run(long frames) {
     return std::chrono::duration<double>(time - before).count();
   };
   Renderer& renderer = Renderer::instance();
+  renderer.window.setIcon(embeddedFile("atlases/icon.png"));
+  renderer.window.show(stage);
   auto lastLook = Clock::now(), lastFrame = lastLook;
   double due = kFrameSeconds;
   while (!Runtime::exiting() && frames != 0) {
@@ -80,8 +88,7 @@ void Application::run(long frames) {
       if (frames > 0) --frames;
     } while (due >= kLate && !stopped && !Runtime::exiting() && frames != 0);
     pressed_.clear();
-    renderer.drawStage(stage);
-    renderer.present();
+    renderer.show(stage);
   }
 }
 
@@ -101,28 +108,37 @@ bool Application::takeEvent(SDL_Event& event) {
 }
 
 void Application::handle(const SDL_Event& event) {
+  Window& window = Renderer::instance().window;
+  const auto onStage = [&](double x, double y) {
+    const Rectangle place = window.placeOf(stage);
+    return Point{(x - place.x) * stage.stageWidth / place.width,
+                 (y - place.y) * stage.stageHeight / place.height};
+  };
   switch (event.type) {
     case SDL_QUIT: Runtime::exit(); break;
     case SDL_WINDOWEVENT:
       if (event.window.event == SDL_WINDOWEVENT_FOCUS_LOST) deactivated.send();
       if (event.window.event == SDL_WINDOWEVENT_FOCUS_GAINED) activated.send();
+      if (event.window.event == SDL_WINDOWEVENT_EXPOSED && stopped) Renderer::instance().show(stage);
       break;
     case SDL_KEYDOWN:
     case SDL_KEYUP:
       if (event.key.repeat) break;
-      if (const int code = keyCode(event.key.keysym.sym);
-          stage.key(code, event.type == SDL_KEYDOWN) && code == Key::back && event.type == SDL_KEYDOWN)
+      if (event.type == SDL_KEYDOWN && asksForFullScreen(event.key.keysym))
+        window.toggleFullScreen();
+      else if (const int code = keyCode(event.key.keysym.sym);
+               stage.key(code, event.type == SDL_KEYDOWN) && code == Key::back && event.type == SDL_KEYDOWN)
         Runtime::exit();
       break;
     case SDL_MOUSEBUTTONDOWN:
     case SDL_MOUSEBUTTONUP:
       if (event.button.button == SDL_BUTTON_LEFT && event.button.which != SDL_TOUCH_MOUSEID)
         stage.touch(kMouse, event.type == SDL_MOUSEBUTTONDOWN ? TouchPhase::began : TouchPhase::ended,
-                    {double(event.button.x), double(event.button.y)});
+                    onStage(event.button.x, event.button.y));
       break;
     case SDL_MOUSEMOTION:
       if (event.motion.which != SDL_TOUCH_MOUSEID)
-        stage.touch(kMouse, TouchPhase::moved, {double(event.motion.x), double(event.motion.y)});
+        stage.touch(kMouse, TouchPhase::moved, onStage(event.motion.x, event.motion.y));
       break;
     case SDL_FINGERDOWN:
     case SDL_FINGERMOTION:
@@ -131,7 +147,7 @@ void Application::handle(const SDL_Event& event) {
                   event.type == SDL_FINGERDOWN ? TouchPhase::began
                   : event.type == SDL_FINGERUP ? TouchPhase::ended
                                                : TouchPhase::moved,
-                  {event.tfinger.x * stage.stageWidth, event.tfinger.y * stage.stageHeight});
+                  onStage(event.tfinger.x * window.size().x, event.tfinger.y * window.size().y));
       break;
     default: break;
   }

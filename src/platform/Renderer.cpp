@@ -1,7 +1,6 @@
 #include "platform/Renderer.h"
 
 #include <GLES2/gl2.h>
-#include <SDL.h>
 
 #include <cstddef>
 #include <stdexcept>
@@ -66,6 +65,12 @@ GLuint compile(GLenum kind, const std::string& source) {
   return shader;
 }
 
+void clear(unsigned color) {
+  const auto channel = [&](int shift) { return (color >> shift & 255) / 255.0f; };
+  glClearColor(channel(16), channel(8), channel(0), 1);
+  glClear(GL_COLOR_BUFFER_BIT);
+}
+
 Renderer* theRenderer = nullptr;
 }  // namespace
 
@@ -77,21 +82,8 @@ Renderer& Renderer::instance() {
 bool Renderer::running() { return theRenderer != nullptr; }
 
 Renderer::Renderer() {
-  if (Runtime::stepped()) SDL_SetHint(SDL_HINT_VIDEODRIVER, "offscreen");
-  if (SDL_InitSubSystem(SDL_INIT_VIDEO) != 0)
-    throw std::runtime_error(std::string("No screen: ") + SDL_GetError());
-  SDL_GL_SetAttribute(SDL_GL_CONTEXT_PROFILE_MASK, SDL_GL_CONTEXT_PROFILE_ES);
-  SDL_GL_SetAttribute(SDL_GL_CONTEXT_MAJOR_VERSION, 2);
-  SDL_GL_SetAttribute(SDL_GL_CONTEXT_MINOR_VERSION, 0);
-  SDL_GL_SetAttribute(SDL_GL_ALPHA_SIZE, 8);
-  const int width = Runtime::screenWidth(), height = Runtime::screenHeight();
-  window_ = SDL_CreateWindow("Tindera 2", SDL_WINDOWPOS_CENTERED, SDL_WINDOWPOS_CENTERED, width, height,
-                             SDL_WINDOW_OPENGL);
-  context_ = window_ ? SDL_GL_CreateContext(window_) : nullptr;
-  if (!context_) throw std::runtime_error(std::string("No OpenGL ES 2: ") + SDL_GetError());
-  SDL_GL_SetSwapInterval(Runtime::stepped() ? 0 : 1);
   theRenderer = this;
-  target_ = screen_ = {0, width, height, false};
+  target_ = screen_ = {0, Runtime::screenWidth(), Runtime::screenHeight(), false};
 
   glGenBuffers(2, buffers_);
   std::vector<GLushort> indices;
@@ -108,10 +100,8 @@ Renderer::Renderer() {
 
 Renderer::~Renderer() {
   mask_.reset();
+  picture_.reset();
   theRenderer = nullptr;
-  SDL_GL_DeleteContext(context_);
-  SDL_DestroyWindow(window_);
-  SDL_QuitSubSystem(SDL_INIT_VIDEO);
 }
 
 Renderer::Program& Renderer::program(const State& state) {
@@ -247,14 +237,30 @@ void Renderer::aim(const Target& target) {
 
 void Renderer::drawStage(const Stage& stage) {
   aim(screen_);
-  const auto channel = [&](int shift) { return (stage.color >> shift & 255) / 255.0f; };
-  glClearColor(channel(16), channel(8), channel(0), 1);
-  glClear(GL_COLOR_BUFFER_BIT);
+  drawOnColor(stage);
+}
+
+void Renderer::drawOnColor(const Stage& stage) {
+  clear(stage.color);
   stage.draw(*this, {}, 1);
   flush();
 }
 
-void Renderer::present() { SDL_GL_SwapWindow(window_); }
+void Renderer::show(const Stage& stage) {
+  const Point size = window.size();
+  if (size.x == stage.stageWidth && size.y == stage.stageHeight) {
+    drawStage(stage);
+  } else {
+    if (!picture_)
+      picture_ = std::make_unique<Texture>(std::vector<uint8_t>(), stage.stageWidth, stage.stageHeight);
+    paint(*picture_, [&] { drawOnColor(stage); });
+    aim({0, int(size.x), int(size.y), false});
+    clear(0);
+    quad(*picture_, false, {}, window.placeOf(stage), TextureRegion(*picture_).source, {});
+    flush();
+  }
+  window.present();
+}
 
 std::vector<uint8_t> Renderer::readPixels() {
   aim(screen_);

@@ -10,9 +10,9 @@
 #include "platform/ColorFilter.h"
 #include "platform/Geometry.h"
 #include "platform/Texture.h"
+#include "platform/Window.h"
 
 class Stage;
-struct SDL_Window;
 
 struct Color {
   unsigned rgb = 0xFFFFFF;
@@ -27,8 +27,10 @@ class Renderer {
   static Renderer& instance();
   static bool running();  // whether there is one
 
+  Window window;
+
   void drawStage(const Stage& stage);
-  void present();                     // shows what was drawn
+  void show(const Stage& stage);      // draws it into the window, whatever size that has
   std::vector<uint8_t> readPixels();  // RGBA of the whole screen, the upper row first
   void paint(const Texture& target, const std::function<void()>& drawPictures);  // over nothing
 
@@ -68,10 +70,9 @@ class Renderer {
   ~Renderer();
   Program& program(const State& state);
   void aim(const Target& target);
+  void drawOnColor(const Stage& stage);
   void flush();
 
-  SDL_Window* window_;
-  void* context_;
   Texture white_{std::vector<uint8_t>(4, 255), 1, 1};
   Target screen_, target_;
   State state_;
@@ -81,6 +82,7 @@ class Renderer {
   unsigned buffers_[2];
   Program programs_[4];
   std::unique_ptr<Texture> mask_;
+  std::unique_ptr<Texture> picture_;  // of the stage, for a window of another size
   unsigned framebuffer_ = 0;
 };
 

@@ -26,6 +26,7 @@ class Stage : public Container {
 
   const int stageWidth, stageHeight;
   unsigned color = 0x292C33;  // seen wherever nothing is drawn
+  double pixelSize = 1;       // of the art, in pixels of the stage
   TweenClock clock;           // moves by real time, before the frame event
 
   Signal<> frame;

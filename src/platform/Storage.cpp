@@ -2,12 +2,14 @@
 
 #include <SDL_log.h>
 #include <fcntl.h>
+#include <sys/file.h>
 #include <unistd.h>
 #include <zlib.h>
 
 #include <cstdio>
 #include <fstream>
 #include <sstream>
+#include <stdexcept>
 
 #include "platform/Runtime.h"
 
@@ -30,6 +32,7 @@ std::string seal(std::string_view text) {
 const size_t kSealSize = seal("").size();
 
 bool read(const fs::path& file, pugi::xml_document& content) {
+  if (!fs::is_regular_file(file, ignored)) return false;  // a pipe would never end
   std::string text(kLargest, '\0');
   text.resize(std::ifstream(file, std::ios::binary).read(text.data(), kLargest).gcount());
   if (text.size() < kSealSize) return false;
@@ -45,23 +48,23 @@ void setAside(const fs::path& file) {
 }
 
 bool writeWhole(const fs::path& file, const std::string& text) {
+  fs::create_directories(file.parent_path(), ignored);
+  if (fs::is_fifo(file, ignored)) fs::remove(file, ignored);
   std::FILE* out = std::fopen(file.c_str(), "wb");
   if (!out) return false;
   const bool written = std::fwrite(text.data(), 1, text.size(), out) == text.size();
   return std::fclose(out) == 0 && written;
 }
+}  // namespace
 
-// Returns when the file or folder is on the disk for good.
-void flush(const fs::path& path) {
-  const int file = open(path.c_str(), O_RDONLY);
+void flushToDisk(const fs::path& path) {
+  const int file = open(path.c_str(), O_RDONLY | O_NONBLOCK);
   if (file < 0) return;
   fsync(file);
   close(file);
 }
-}  // namespace
 
 Storage::Storage(const std::string& name) : file_(Runtime::storageFolder() / (name + ".xml")) {
-  fs::create_directories(file_.parent_path(), ignored);
   for (const fs::path& copy : {file_, copyBefore(file_)}) {
     if (!fs::exists(copy, ignored)) continue;
     if (read(copy, content)) return;
@@ -74,11 +77,11 @@ void Storage::write() {
   content.save(out, "");
   const std::string text = out.str();
   const fs::path fresh = beside(file_, ".new");
-  flushing_ = {};  // waits, as a rule not at all: what becomes the copy before must be on the disk
   bool written = writeWhole(fresh, text + seal(text));
   if (written) {
     std::error_code error;
-    fs::rename(file_, copyBefore(file_), ignored);
+    // Only what is on the disk for good becomes the copy before.
+    if (unflushed_ == 0) fs::rename(file_, copyBefore(file_), ignored);
     fs::rename(fresh, file_, error);
     written = !error;
   }
@@ -87,8 +90,23 @@ void Storage::write() {
     fs::remove(fresh, ignored);
     return;
   }
-  flushing_ = std::jthread([file = file_] {
-    flush(file);
-    flush(file.parent_path());
+  if (unflushed_++ > 0) return;
+  flushing_ = std::jthread([this] {
+    for (int writes = unflushed_; writes > 0; writes = unflushed_ -= writes) {
+      flush(file_);
+      flush(file_.parent_path());
+    }
   });
+}
+
+StorageClaim::StorageClaim() {
+  fs::create_directories(Runtime::storageFolder(), ignored);
+  folder_ = open(Runtime::storageFolder().c_str(), O_RDONLY | O_DIRECTORY | O_CLOEXEC);
+  if (folder_ < 0 || flock(folder_, LOCK_EX | LOCK_NB) == 0 || errno != EWOULDBLOCK) return;
+  close(folder_);
+  throw std::runtime_error("The game is running already, with the same save.");
+}
+
+StorageClaim::~StorageClaim() {
+  if (folder_ >= 0) close(folder_);
 }

@@ -1,9 +1,13 @@
 #pragma once
 
+#include <atomic>
 #include <filesystem>
 #include <pugixml.hpp>
 #include <string>
 #include <thread>
+
+// Returns when the file or folder is on the disk for good.
+void flushToDisk(const std::filesystem::path& path);
 
 // A named document in the storage folder. Whatever happens while it is written, a good copy is left: the new
 // one is complete before it takes the place of the old one, and the old one stays beside it. A damaged file
@@ -15,10 +19,24 @@ class Storage {
   pugi::xml_document content;  // empty when there was no good copy
 
   // When it returns, the document outlives the program. The disk may take longer than a frame to outlive a
-  // power cut too; it does that by itself, and the next write or the end of the storage waits for it.
+  // power cut too; it does that by itself, and only the end of the storage waits for it.
   void write();
+
+  static inline void (*flush)(const std::filesystem::path&) = flushToDisk;  // tests bring a slow disk
 
  private:
   std::filesystem::path file_;
+  std::atomic<int> unflushed_ = 0;  // writes; the thread runs as long as there are some
   std::jthread flushing_;
+};
+
+// Keeps the storage folder for one program, as long as it lives. Throws when another one has it.
+class StorageClaim {
+ public:
+  StorageClaim();
+  StorageClaim(const StorageClaim&) = delete;
+  ~StorageClaim();
+
+ private:
+  int folder_;
 };

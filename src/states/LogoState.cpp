@@ -33,7 +33,13 @@ void LogoState::enterState(Game& game) {
     image->alpha = 0;
     container.addChild(*image);
   }
-  touches_ = Utils::rootStage->touched.listen([this](const Touch& touch) { onClick(touch); });
+  touches_ = Utils::rootStage->touched.listen([this](const Touch& touch) {
+    if (touch.phase == TouchPhase::ended) skip();
+  });
+  keys_ = Utils::rootStage->keyPressed.listen([this](KeyEvent& key) {
+    key.defaultPrevented = true;
+    if (key.code == Key::back || key.code == Key::enter || key.code == Key::space) skip();
+  });
   game.enterLogoState();
 }
 
@@ -64,11 +70,12 @@ void LogoState::updateState(Game& game) {
 
 void LogoState::exitState(Game&) {
   touches_.reset();
+  keys_.reset();
   container.removeFromParent();
 }
 
-void LogoState::onClick(const Touch& touch) {
-  if (touch_counter < kFirstTap || ALREADY_OUT || touch.phase != TouchPhase::ended) return;
+void LogoState::skip() {
+  if (touch_counter < kFirstTap || ALREADY_OUT) return;
   ALREADY_OUT = GET_OUT_FLAG = true;
   SoundSystem::StopSound();
   SoundSystem::PlaySound("select");

@@ -5,7 +5,7 @@
 #include "platform/Quad.h"
 #include "states/IState.h"
 
-// The maker's logo rises out of its shadow. A tap goes on.
+// The maker's logo rises out of its shadow. A tap or a key goes on.
 class LogoState : public IState {
  public:
   LogoState();
@@ -17,7 +17,7 @@ class LogoState : public IState {
   void exitState(Game& game) override;
 
  private:
-  void onClick(const Touch& touch);
+  void skip();
 
   Container container;
   Quad whiteBackground;
@@ -27,5 +27,5 @@ class LogoState : public IState {
   int counter2 = 0;  // towards the next step of the logo's slide
   int touch_counter = 0;
   bool ALREADY_OUT = false;
-  Subscription touches_;
+  Subscription touches_, keys_;
 };

@@ -116,4 +116,18 @@ TEST_F(Running, FramesComeSixtyTimesASecondAndTheStagesClockIsReal) {
   EXPECT_GT(hand.x, 0.4);
   EXPECT_LE(hand.x, seconds);
 }
+
+TEST(Window, ShowsTheWholeStageInItsMiddleWithEvenPixels) {
+  Stage stage(1280, 720);
+  stage.pixelSize = 4;
+  const struct {
+    Point window;
+    Rectangle place;
+  } cases[] = {{{1920, 1080}, {0, 0, 1920, 1080}},
+               {{1366, 768}, {43, 24, 1280, 720}},
+               {{1024, 768}, {32, 114, 960, 540}},
+               {{3440, 1440}, {440, 0, 2560, 1440}},
+               {{160, 200}, {0, 55, 160, 90}}};
+  for (const auto& [window, place] : cases) EXPECT_EQ(Window::placeIn(window, stage), place) << window.x;
+}
 }  // namespace

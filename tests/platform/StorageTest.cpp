@@ -1,6 +1,7 @@
 #include "platform/Storage.h"
 
 #include <gtest/gtest.h>
+#include <sys/stat.h>
 #include <sys/wait.h>
 #include <unistd.h>
 
@@ -139,5 +140,40 @@ TEST_F(StorageTest, GoesOnWithoutAFolder) {
   Runtime::start({.storage = folder / "file" / "below", .stepped = true});
   save("text");
   EXPECT_EQ(load(), "");
+}
+
+TEST_F(StorageTest, MakesAVanishedFolderAgainAndIsNotHeldUpByPipes) {
+  for (const fs::path& pipe : {file, fresh}) ASSERT_EQ(mkfifo(pipe.c_str(), 0600), 0);
+  Storage storage("progress");
+  storage.content.append_child("text").text().set("kept");
+  storage.write();
+  EXPECT_EQ(load(), "kept");
+  fs::remove_all(folder);
+  storage.write();
+  EXPECT_EQ(load(), "kept");
+}
+
+TEST_F(StorageTest, DoesNotWaitForASlowDisk) {
+  static std::atomic<bool> isBusy = true;
+  save("old");
+  const std::string old = bytes(file);
+  Storage::flush = [](const fs::path&) { isBusy.wait(true); };
+  Storage storage("progress");
+  for (const char* text : {"new", "newer", "newest"}) {
+    storage.content.child("text").text().set(text);
+    storage.write();
+    EXPECT_EQ(load(), text);
+    EXPECT_EQ(bytes(before), old) << "only this copy would outlive a power cut";
+  }
+  isBusy = false;
+  isBusy.notify_all();
+}
+
+TEST_F(StorageTest, BelongsToOneProgramAtATime) {
+  {
+    const StorageClaim first;
+    EXPECT_THROW(StorageClaim(), std::runtime_error);
+  }
+  EXPECT_NO_THROW(StorageClaim());
 }
 }  // namespace

@@ -1,0 +1,5 @@
+#pragma once
+
+#include "Canvas.h"
+
+Canvas icon();  // of the window
