@@ -67,7 +67,8 @@ void Hero::applyForces() {
   }
 
   if (yVel < 0 && is(IS_SLIDING_STATE, IS_ROPE_SLIDING_STATE)) yVel *= 0.8;
-  yVel += LevelPhysics::gravity * (IS_IN_MUD ? 0.05 : gravity_friction);
+  const bool glides = is(IS_FALLING_RUNNING_STATE) && LevelItems::IsEquipped(LevelItems::ITEM_FEATHER);
+  yVel += LevelPhysics::gravity * (IS_IN_MUD ? 0.05 : gravity_friction * (glides ? 0.2 : 1));
   if (IS_IN_WATER) swimOn();
 
   if (IS_IN_WATER || jumps || is(IS_BRAKING_STATE))
@@ -117,12 +118,7 @@ void Hero::updateGold() {
     gold_counter_1 = 5 + static_cast<int>(Runtime::random() * 5);
     level.particlesManager->itemSparkles("yellow", WIDTH / 2, HEIGHT / 2, -1, this);
   }
-  ++gold_counter_2;
-  if (gold_counter_2 == 90) {  // the jingle is over
-    SoundSystem::StopMusic(true);
-    level.playMusic();
-  }
-  if (gold_counter_2 == 240) IS_GOLD = false;
+  if (++gold_counter_2 == 240) IS_GOLD = false;
 }
 
 // Embers or frost behind a cat that carries fire or an ice pop.

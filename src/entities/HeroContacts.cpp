@@ -200,8 +200,9 @@ void Hero::flyFromCannon() {
   const Point speed = flight(*cannonCollision);
   if (cannonCollision->cannon_frame % 2 == 0) xVel = speed.x, yVel = speed.y;
   superWallJumpParticles();
-  // A ceiling or a floor has stopped it.
-  if (current_state_timer > 0 && speed.y != 0 && yPos == oldYPos) {
+  // A ceiling, a floor or the room's edge has stopped it, or it has left the room at the top.
+  const bool isStopped = current_state_timer > 0 && (speed.y != 0 ? yPos == oldYPos : xPos == oldXPos);
+  if (isStopped || (speed.y < 0 && yPos < level.levelData->TOP_MARGIN - 4 * Utils::TILE_HEIGHT)) {
     stateMachine.setState(IS_FALLING_STATE);
     cannonCollision = nullptr;
   }
@@ -248,7 +249,7 @@ void Hero::celebrate() {
   if (std::abs(way) > 1) {
     xPos += way > 0 ? 1 : -1;
   } else {
-    xPos += way;
+    xPos = checkered_spot_center_x - WIDTH / 2;
     counter1 = 0;
   }
 }

@@ -112,7 +112,8 @@ void Hero::gameOverAnimation() {
   counter1 = counter2 = counter3 = 0;
   level.camera->shake(10);
   level.freezeAction(-1);
-  stun();  // so the stars stand above it
+  if (!stunHandler->IS_STUNNED) stun();  // so the stars stand above it
+  stunHandler->sprite.visible = true;
 
   if (gameOverSprite) gameOverSprite->destroy();
   gameOverSprite = HeroGameOverParticleSprite;
@@ -144,7 +145,7 @@ void Hero::updateFreeze() {
 }
 
 void Hero::revive() {
-  SoundSystem::PlayMusic("butterflies_complete");
+  level.playJingle(90);
   Utils::FreezeOn = false;
   setGoldenCat();
   level.allowInput();

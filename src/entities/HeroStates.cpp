@@ -295,7 +295,6 @@ void Hero::fallingRunningAnimation() {
   x_friction = traits.jumpFriction;
   gravity_friction = 0.25;
   if (LevelItems::IsEquipped(LevelItems::ITEM_FEATHER)) {  // it glides, and flaps in frames 2 and 3
-    gravity_friction = 0.05;
     for (int i = 0; i < clip.numFrames(); ++i) clip.setFrameDuration(i, i == 0 ? 0 : 0.1);
     clip.gotoAndPlay(2);
   }

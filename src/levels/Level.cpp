@@ -35,9 +35,10 @@
 #include "platform/Stage.h"
 
 namespace {
+constexpr const char* kJingle = "butterflies_complete";
 Container** const kLayers[] = {&Utils::backgroundWorld, &Utils::backWorld, &Utils::world, &Utils::darkWorld,
                                &Utils::topWorld};
-}
+}  // namespace
 
 Level::Level() {
   Utils::CheckPause = false;
@@ -206,8 +207,8 @@ int Level::getBackgroundId() const { return BackgroundsManager::KITTY_HOUSE_ROOF
 void Level::playMusic() { SoundSystem::PlayMusic(getMusicName()); }
 
 void Level::updateMusic() {
-  if (restore_music_counter != -1 && restore_music_counter++ == 100) {
-    restore_music_counter = -1;
+  // Victory or defeat may have taken the jingle's place.
+  if (restore_music_counter >= 0 && restore_music_counter-- == 0 && SoundSystem::LastMusicName == kJingle) {
     SoundSystem::StopMusic(true);
     playMusic();
   }
@@ -217,11 +218,15 @@ void Level::updateMusic() {
   }
 }
 
+void Level::playJingle(int updates) {
+  SoundSystem::PlayMusic(kJingle);
+  restore_music_counter = updates - 1;
+}
+
 void Level::restoreLevelMusicAfterButterflies() {
   if (stateMachine.currentState != IS_PLAYING_STATE) return;
   if (ButterflyItem::CAUGHT_COUNTER >= 5) {
-    SoundSystem::PlayMusic("butterflies_complete");
-    restore_music_counter = 0;
+    playJingle(101);
   } else {
     SoundSystem::StopMusic(true);
     playMusic();

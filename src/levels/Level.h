@@ -120,6 +120,7 @@ class Level {
   void won();
   void exit();
   void gameOver();
+  void playJingle(int updates);  // then the room's music comes back
   void restoreLevelMusicAfterButterflies();
   void rateAndroid();
 
@@ -139,7 +140,7 @@ class Level {
   void readLayout(const std::string& name, int frame = 1);  // "Map1_1_1"
 
   std::array<Hero*, 6> heroes{};   // one for each cat
-  int restore_music_counter = -1;  // updates since the butterflies' jingle began
+  int restore_music_counter = -1;  // updates until a jingle is over
 
  private:
   template <class... Cats>

@@ -88,12 +88,18 @@ void ScriptsManager::readOwn(const LayoutClip& marker, LevelData& data) {
 }
 
 void ScriptsManager::evaluateHeroStartPosition() {
-  for (StartPosition& start : levelHeroStartPositions) {
+  for (StartPosition& start : levelHeroStartPositions)
     start.INDEX = getIntersectingNumberId(start.x, start.y, 16, 16);
-    if (start.INDEX != Utils::Slot.gameVariables[GameSlot::VARIABLE_HERO_POSITION_ID]) continue;
-    initialXPos = start.x, initialYPos = start.y;
-    initialDirection = start.DIRECTION, initialEntryType = start.TYPE;
-  }
+  // A save may name a start that the room lacks: then the one from the map will do, or any.
+  const auto fit = [](const StartPosition& start) {
+    return start.INDEX == Utils::Slot.gameVariables[GameSlot::VARIABLE_HERO_POSITION_ID] ? 2
+                                                                                         : start.INDEX == 0;
+  };
+  const auto start =
+      std::ranges::max_element(levelHeroStartPositions.rbegin(), levelHeroStartPositions.rend(), {}, fit);
+  if (start == levelHeroStartPositions.rend()) return;
+  initialXPos = start->x, initialYPos = start->y;
+  initialDirection = start->DIRECTION, initialEntryType = start->TYPE;
 }
 
 int ScriptsManager::getIntersectingNumberId(int x, int y, int width, int height) const {

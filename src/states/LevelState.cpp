@@ -148,8 +148,8 @@ void LevelState::openNew(std::unique_ptr<Kind>& panel) {
 }
 
 void LevelState::open(Panel& panel) {
+  LevelTimer::getInstance().startPause();  // first: the pause panel shows the time
   panel.popUp();
-  LevelTimer::getInstance().startPause();
 }
 
 // In a cutscene the timer stays paused; the cutscene's end resumes it.

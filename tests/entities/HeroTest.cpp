@@ -202,6 +202,11 @@ TEST_F(HeroTest, FliesFromCannons) {
   EXPECT_EQ(state(), IS_FALLING_STATE);
   hero->setInsideCannon(cannon);
   EXPECT_EQ(state(), IS_CANNON_INSIDE_STATE);
+
+  fill(0, {0, 2, 40, 1});  // what is shot into the open sky comes down again
+  hero->setCannonShoot();
+  holdUntil(IS_STANDING_STATE, none);
+  EXPECT_EQ(hero->yPos, 224);
 }
 
 TEST_F(HeroTest, WinsInTheMiddleOfTheGoal) {

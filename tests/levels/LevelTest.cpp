@@ -221,4 +221,20 @@ TEST(Level, StartsARunOnlyWhenItIsAskedTo) {
   Level room;
   EXPECT_EQ(Utils::PlayerCoins, 7);
 }
+
+TEST_F(LevelTest, TheMusicComesBackAfterAJingleUnlessTheRoomHasEnded) {
+  updates(10);
+  hero->gameOver();
+  hero->revive();
+  updates(20);
+  changeCat(1);
+  updates(70);
+  EXPECT_EQ(SoundSystem::LastMusicName, "map");
+
+  ButterflyItem::CAUGHT_COUNTER = 5;
+  restoreLevelMusicAfterButterflies();
+  hero->gameOver();
+  updates(120);
+  EXPECT_EQ(SoundSystem::LastMusicName, "game_over");
+}
 }  // namespace

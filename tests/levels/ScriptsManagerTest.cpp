@@ -124,8 +124,9 @@ TEST(ScriptsManager, StartsTheHeroAtTheDoorItCameThrough) {
   const struct {
     double door;
     int x, y, direction, type;
-  } cases[] = {
-      {3, 100, 200, 0, StartPosition::FENCE}, {0, 301, 200, 1, StartPosition::STATIC}, {2, 0, 0, 0, 0}};
+  } cases[] = {{3, 100, 200, 0, StartPosition::FENCE},
+               {0, 301, 200, 1, StartPosition::STATIC},
+               {2, 301, 200, 1, StartPosition::STATIC}};  // the room lacks that one
   for (const auto& expected : cases) {
     SCOPED_TRACE(expected.door);
     Utils::Slot.gameVariables[GameSlot::VARIABLE_HERO_POSITION_ID] = expected.door;

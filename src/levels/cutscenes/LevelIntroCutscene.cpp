@@ -88,7 +88,7 @@ void LevelIntroCutscene::updateRunningIn() {
       PROGRESSION = 3;
       return;
     case 3:
-      if (way > 0) return;
+      if (way > 0 && std::abs(hero.xVel) > 0.1) return;  // a cat that has just taken over stands still
       pressed = false;
       hero.xPos = hero.originalXPos;
       hero.xVel = 0;

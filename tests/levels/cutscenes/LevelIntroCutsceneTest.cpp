@@ -40,4 +40,16 @@ TEST(LevelIntroCutscene, TheCatRunsInThroughTheWallAndOutAgain) {
     room.exitLevel();
   }
 }
+
+TEST(LevelIntroCutscene, EndsWheneverAnotherCatTakesOver) {
+  for (int frames = 55; frames < 135; frames += 3) {
+    TestRoom room(kRoom);
+    room.changeCat(0);
+    room.updates(frames);
+    room.changeCat(1);
+    room.updates(300);
+    EXPECT_EQ(room.stateMachine.currentState, IS_PLAYING_STATE) << frames;
+    room.exitLevel();
+  }
+}
 }  // namespace
