@@ -31,3 +31,5 @@ std::string StringsManager::GetString(const TextName& name) {
   const auto found = dictionary.find(name.text());
   return found == dictionary.end() ? "STRING NOT FOUND" : found->second;
 }
+
+TextName::operator std::string() const { return StringsManager::GetString(*this); }

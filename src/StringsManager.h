@@ -6,6 +6,7 @@ struct TextName : Name {
   constexpr TextName operator()(int first, int second = 0, int third = 0) const {
     return {pattern, {first, second, third}};
   }
+  operator std::string() const;  // NOLINT: GameText title{"panel_pause"_text}
 };
 
 constexpr TextName operator""_text(const char* name, size_t size) { return {{{name, size}}}; }

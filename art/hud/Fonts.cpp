@@ -52,14 +52,8 @@ constexpr Specimen kSmall[] = {
 .###. .##. #.... ....# .###. # .##. ... .....
 )"},
 };
-// Letters as low as a mark above them asks for.
-constexpr Specimen kSmallUnderMarks[] = {{u"aeinou", R"(
-.####. .####. # ####. .###. #...#
-....#. #....# # #...# #...# #...#
-.####. ###### # #...# #...# #...#
-#...#. #..... # #...# #...# #...#
-.###.# .####. # #...# .###. .####
-)"}};
+// The i gives its dot for a mark.
+constexpr Specimen kSmallUnderMarks[] = {{u"i", "\n#\n#\n#\n#\n#\n#\n"}};
 constexpr Specimen kSmallMarks[] = {
     {u"`´^~¸", R"(
 #. .# .#. .#.# ..#
@@ -104,17 +98,7 @@ constexpr Specimen kBig[] = {
 ## ## ..##... .#####. .. ## #. ...... ...... ..#.. ..... ##..... ...##.. ..##...
 )"},
 };
-// The rest is in single pixels.
-constexpr Specimen kBigUnderMarks[] = {{u"aeinou", R"(
-..#########.. ############# ############ ####.....#### ..#########.. ####.....####
-.###########. ############# ############ #####....#### .###########. ####.....####
-####.....#### ####......... ...######... ######...#### ####.....#### ####.....####
-############# ##########... ....####.... ########.#### ####.....#### ####.....####
-############# ##########... ....####.... ####.######## ####.....#### ####.....####
-####.....#### ####......... ...######... ####...###### ####.....#### ####.....####
-####.....#### ############# ############ ####....##### .###########. .###########.
-####.....#### ############# ############ ####.....#### ..#########.. ..#########..
-)"}};
+// Marks are in single pixels.
 constexpr Specimen kBigMarks[] = {{u"`´^~¨¸", R"(
 ###.. ..### ..###.. .###..## ###..### ..###
 .###. .###. .#####. ######## ###..### ...##
@@ -158,17 +142,26 @@ Canvas smooth(const Canvas& cells) {
   return letter;
 }
 
-void addAccented(Glyphs& glyphs, const Glyphs& underMarks, const Glyphs& marks) {
+// Rows of a glyph's picture above the line of text. Marks and outlines may reach up there.
+constexpr int kAboveSmall = 8, kAboveBig = 10;
+
+Glyphs lowered(Glyphs glyphs, int rows) {
+  for (auto& [character, glyph] : glyphs)
+    glyph = glyph.cropped(0, -rows, glyph.width(), glyph.height() + rows);
+  return glyphs;
+}
+
+// A mark stands one row over its letter, of which there may be another form for that.
+void addAccented(Glyphs& glyphs, const Glyphs& marks, const Glyphs& underMarks = {}) {
   for (const auto& [accented, plain, sign] : kAccented)
     for (std::size_t i = 0; i < plain.size(); ++i) {
       const Canvas &mark = marks.at(sign), &full = glyphs.at(plain[i]);
-      const int baseline = full.height();
-      const bool isBelow = sign == u'¸', hasRoom = isBelow || mark.height() < full.bounds().y;
-      const Canvas& letter = hasRoom ? full : underMarks.at(plain[i]);
+      const Canvas letter = (underMarks.contains(plain[i]) ? underMarks.at(plain[i]) : full).trimmed();
+      const int baseline = full.height(), top = baseline - letter.height();
       const int width = std::max(letter.width(), mark.width());
       Canvas glyph(width, baseline + mark.height());
-      glyph.stamp(letter, (width - letter.width()) / 2, baseline - letter.height());
-      glyph.stamp(mark, (width - mark.width()) / 2, isBelow ? baseline : 0);
+      glyph.stamp(letter, (width - letter.width()) / 2, top);
+      glyph.stamp(mark, (width - mark.width()) / 2, sign == u'¸' ? baseline : top - 1 - mark.height());
       glyphs.emplace(accented[i], glyph);
     }
 }
@@ -182,10 +175,20 @@ void enter(const std::string& prefix, Glyphs glyphs, const std::function<Canvas(
     picture(Sheet::hud, prefix + std::to_string(int(character)), [=] { return dress(glyph); });
 }
 
+Canvas dressBig(const Canvas& glyph) {
+  constexpr int kHalf = kAboveBig + 6;
+  Canvas c(glyph.width() + 2, glyph.height() + 2);
+  c.stamp(glyph, 1, 1);
+  c.stamp(glyph.cropped(0, kHalf, glyph.width(), glyph.height()).silhouette(kWhite.dark), 1, 1 + kHalf);
+  c.outline(kWine.dark);
+  return c;
+}
+
 const Album::Page pages([] {
   Glyphs small = read(kSmall), big;
-  addAccented(small, read(kSmallUnderMarks), read(kSmallMarks));
-  small.merge(read(kCat));
+  small = lowered(small, kAboveSmall);
+  addAccented(small, read(kSmallMarks), read(kSmallUnderMarks));
+  small.merge(lowered(read(kCat), kAboveSmall - 2));
   enter("dialogChar_", small, [](const Canvas& glyph) { return glyph.silhouette(kPlum.base); });
   enter("whiteSmallFontChar_", small, [](const Canvas& glyph) {
     Canvas c(glyph.width() + 1, glyph.height() + 1);
@@ -195,16 +198,13 @@ const Album::Page pages([] {
   });
 
   for (const auto& [character, cells] : read(kBig)) big.emplace(character, smooth(cells));
-  addAccented(big, read(kBigUnderMarks), read(kBigMarks));
   big.merge(read(kCat));
-  enter("titleFont_", big, [](const Canvas& glyph) {
-    constexpr int kHalf = 6;
-    Canvas c(glyph.width() + 2, glyph.height() + 2);
-    c.stamp(glyph, 1, 1);
-    c.stamp(glyph.cropped(0, kHalf, glyph.width(), glyph.height()).silhouette(kWhite.dark), 1, 1 + kHalf);
-    c.outline(kWine.dark);
-    return c;
-  });
+  big = lowered(big, kAboveBig);
+  addAccented(big, read(kBigMarks));
+  enter("titleFont_", big, dressBig);
+  for (int digit = 0; digit < 10; ++digit)
+    picture(Sheet::hud, "map_digit_" + std::to_string(digit),
+            [glyph = big.at('0' + digit)] { return dressBig(glyph).trimmed(); });
 });
 }  // namespace
 

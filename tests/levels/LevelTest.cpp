@@ -198,7 +198,7 @@ TEST_F(LevelTest, ACutsceneTakesOverFromTheOneThatRuns) {
 }
 
 TEST_F(LevelTest, CleansUpBehindItself) {
-  EXPECT_EQ(rootMovie.numChildren(), 1);
+  EXPECT_GT(rootMovie.numChildren(), 1);
   EXPECT_GT(Utils::topWorld->numChildren(), 0);
   exitLevel();
   EXPECT_EQ(rootMovie.numChildren(), 0);

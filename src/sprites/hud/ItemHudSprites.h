@@ -12,7 +12,7 @@ struct ItemHudSprite : GameSprite {
     for (const int face : {1, 2, 3})
       add({.frames = "{bell,key,pepper,bigCat,waterCat,darkCat,smallCat,glideCat}ItemHudSprite"
                      "{Hidden,Get,Visible}Anim_"_hud(item, face),
-           .at = {-16, -16},
+           .at = item < bigCat ? Point{-16, -16} : Point{-20, -20},
            .loop = false});
   }
 };

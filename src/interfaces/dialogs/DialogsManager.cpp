@@ -1,0 +1,100 @@
+#include "interfaces/dialogs/DialogsManager.h"
+
+#include "entities/Entity.h"
+#include "interfaces/Hud.h"
+#include "interfaces/dialogs/DialogKinds.h"
+#include "levels/Level.h"
+#include "platform/Button.h"
+#include "platform/Stage.h"
+
+DialogsManager::DialogsManager(Level& level)
+    : level(level),
+      touches_(Utils::rootStage->touched.listen([this](const Touch& touch) { onTouch(touch); })) {}
+
+DialogsManager::~DialogsManager() {
+  for (Dialog* dialog : dialogs) dialog->destroy();
+}
+
+Dialog& DialogsManager::createBalloonOn(const std::string& text, const Entity& speaker, Callback onComplete,
+                                        int delay, int sound) {
+  return speak({.text = text, .onComplete = onComplete, .delay = delay}, speaker, sound);
+}
+
+Dialog& DialogsManager::createQuestionBalloonOn(const std::string& text, const Entity& speaker,
+                                                Callback onComplete, int delay, Callback onAnswer) {
+  Dialog& dialog = speak({.text = text, .onComplete = onComplete, .delay = delay, .isQuestion = true}, speaker,
+                         Dialog::SOUND_NORMAL);
+  dialog.setQuestionHandler(onAnswer);
+  return dialog;
+}
+
+void DialogsManager::createBalloonAt(const std::string& text, double x, double y, Callback onComplete,
+                                     int delay) {
+  open(level.make<CharacterDialog>(DialogContent{text, x, y, onComplete, delay}));
+}
+
+void DialogsManager::createCaptionAt(const std::string& text, double x, double y, Callback onComplete,
+                                     int delay) {
+  open(level.make<CaptionDialog>(DialogContent{text, x, y, onComplete, delay}));
+}
+
+void DialogsManager::createCaptionNoCameraAt(const std::string& text, double x, double y, Callback onComplete,
+                                             int delay) {
+  createCaptionAt(text, x, y, onComplete, delay);
+  dialogs.back()->ABSOLUTE_POSITION = true;
+}
+
+void DialogsManager::createNarrationAt(const std::string& text, double x, double y, int timeAlive,
+                                       Callback onComplete, int delay) {
+  open(level.make<NarrationDialog>(DialogContent{text, x, y, onComplete, delay}, timeAlive), Dialog::NO_SOUND);
+}
+
+Dialog& DialogsManager::createTutorialDialog(const std::string& text, double x, double y,
+                                             std::unique_ptr<GameSprite> picture) {
+  return show(
+      level.make<CharacterDialog>(DialogContent{.text = text, .x = x, .y = y, .picture = std::move(picture)}));
+}
+
+Dialog& DialogsManager::speak(DialogContent content, const Entity& speaker, int sound) {
+  content.x = speaker.xPos + speaker.getBalloonXOffset();
+  content.y = speaker.yPos + speaker.getBalloonYOffset();
+  Dialog& dialog = level.make<CharacterDialog>(std::move(content));
+  dialog.updateScreenPosition(*level.camera);
+  dialog.setPosition(dialog.x, dialog.y);
+  return open(dialog, sound);
+}
+
+Dialog& DialogsManager::open(Dialog& dialog, int sound) {
+  if (level.stateMachine.currentState == IS_CUTSCENE_STATE) level.hud->resetCutsceneContinueTimer();
+  return show(dialog, sound);
+}
+
+Dialog& DialogsManager::show(Dialog& dialog, int sound) {
+  Utils::LAST_DIALOG = sound;
+  level.hud->top_container.addChild(dialog);
+  return *dialogs.emplace_back(&dialog);
+}
+
+void DialogsManager::update() {
+  for (size_t i = 0; i < dialogs.size();) {  // one that closes may open the next
+    Dialog& dialog = *dialogs[i];
+    dialog.update();
+    if (dialog.dead) {
+      dialog.destroy();
+      dialogs.erase(dialogs.begin() + i);
+    } else {
+      ++i;
+    }
+  }
+}
+
+void DialogsManager::updateScreenPositions(const ScreenCamera& camera) {
+  for (Dialog* dialog : dialogs) dialog->updateScreenPosition(camera);
+}
+
+void DialogsManager::onTouch(const Touch& touch) {
+  if (level.stateMachine.currentState != IS_CUTSCENE_STATE || Utils::PauseOn) return;
+  if (touch.phase != TouchPhase::ended || isOnButton(touch)) return;
+  level.hud->endContinue();
+  for (Dialog* dialog : dialogs) dialog->processInput();
+}

@@ -1,0 +1,48 @@
+#pragma once
+
+#include <array>
+
+#include "game_utils/StateMachine.h"
+#include "platform/Container.h"
+#include "platform/Image.h"
+
+// The paper behind a dialog's text. It grows from a tenth of its size, stays, and shrinks again, on the game's
+// clock.
+class Balloon : public Container {
+ public:
+  const int WIDTH, HEIGHT;
+  StateMachine stateMachine;
+
+  void update();
+  void fadeIn() { stateMachine.performAction(START_ACTION); }
+  void fadeOut() { stateMachine.performAction(EXIT_ACTION); }
+  virtual void setOffset(int shift);  // it grows from, and shrinks to, a place so far beside its middle
+
+ protected:
+  // Of the height that it still lacks, this share lies above it.
+  Balloon(int width, int height, double shareAbove);
+
+ private:
+  void tweenTo(double size, int shift);
+  void adaptToArea();
+
+  const double shareAbove_;
+  int shift_ = 0;
+  Container area, offset;  // never shown: their places are the size and the shift, for the clock to move
+  bool IS_TWEEN_OVER = false;
+  std::array<Image, 9> pieces_;
+};
+
+// A box that grows from its middle.
+struct CaptionBalloon : Balloon {
+  CaptionBalloon(int width, int height) : Balloon(width, height, 0.5) {}
+};
+
+// Grows upwards from a tail that points at who speaks.
+class CharacterBalloon : public Balloon {
+ public:
+  CharacterBalloon(int width, int height);
+  void setOffset(int shift) override;
+
+  Image arrow;
+};

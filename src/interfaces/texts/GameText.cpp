@@ -1,0 +1,59 @@
+#include "interfaces/texts/GameText.h"
+
+#include "TextureManager.h"
+#include "Utils.h"
+
+namespace {
+constexpr struct {
+  bool TextOptions::*option;
+  PictureName picture;
+  int pivotY, room, deviceRoom;
+} kSymbols[] = {{&TextOptions::coin, "coin_text_symbol"_hud, 1, 9, 29},
+                {&TextOptions::key, "key_text_symbol"_hud, 0, 13, 33},
+                {&TextOptions::bell, "bell_text_symbol"_hud, 1, 12, 32}};
+constexpr int kEndKeyRoom = 14;
+}  // namespace
+
+GameText::GameText(const std::string& text, Font::Type type, TextOptions options)
+    : Lettering(type), usesDeviceFont_(options.forceFonts || Utils::EnableFontStrings) {
+  for (const auto& symbol : kSymbols) {
+    if (!(options.*symbol.option)) continue;
+    coinIcon.picture = symbol.picture;
+    coinIcon.pivotY = symbol.pivotY;
+    base_advance_x = usesDeviceFont_ ? symbol.deviceRoom : symbol.room;
+    addChild(coinIcon);
+    break;
+  }
+  if (options.key) {
+    coinEndIcon.picture = "key_text_symbol"_hud;
+    addChild(coinEndIcon);
+  }
+  updateText(text);
+}
+
+void GameText::updateText(const std::string& text) {
+  images.clear();
+  advance_x = base_advance_x;
+  if (usesDeviceFont_) {
+    Image& image = writeInDeviceFont(text, font().device);
+    if (base_advance_x > 0) image.pivotX = 2 - base_advance_x;
+    image.pivotY = type == TYPE_BIG ? 3 : base_advance_x > 0 ? 6 : 1;
+  } else {
+    for (const char32_t character : charactersOf(text)) write(character, *this);
+    WIDTH = advance_x - font().pitch;
+  }
+  if (coinEndIcon.picture) {
+    coinEndIcon.x = advance_x + 1;
+    WIDTH += kEndKeyRoom;
+  }
+}
+
+void GameText::centerAt(int centerX, int centerY) {
+  pivotX = WIDTH / 2, pivotY = HEIGHT / 2;
+  moveTo(centerX, centerY);
+}
+
+void GameText::squeezeTo(int width) {
+  scaleX *= double(width) / WIDTH;
+  WIDTH = width;
+}
