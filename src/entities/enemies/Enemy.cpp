@@ -1,0 +1,183 @@
+// How an enemy lives and moves. EnemyBlows.cpp has what harms it.
+#include "entities/enemies/Enemy.h"
+
+#include <numbers>
+
+#include "SoundSystem.h"
+#include "entities/Hero.h"
+#include "entities/particles/ParticlesManager.h"
+#include "game_utils/Chance.h"
+#include "levels/Level.h"
+#include "levels/LevelData.h"
+#include "levels/LevelPhysics.h"
+#include "levels/collisions/Collision.h"
+
+constexpr double kGravity = 0.4;
+
+Enemy::Enemy(Level& level, double x, double y, int direction, int ai)
+    : Entity(level, x, y, direction),
+      ORIGINAL_DIRECTION(direction),
+      ai_index(ai),
+      sinCounter1(Chance::between(0, 2 * std::numbers::pi)) {
+  WIDTH = HEIGHT = 16;
+  fetchScripts({x - 16, y - 16});
+}
+
+void Enemy::fetchScripts(Point corner) {
+  const Rectangle near{corner.x, corner.y, 32, 32};
+  for (const LayoutClip& marker : level.levelMap.children) {
+    const Rectangle area{marker.x, marker.y, marker.width, marker.height};
+    const Rectangle centred{area.x - area.width / 2, area.y - area.height / 2, area.width, area.height};
+    if (near.intersects(centred) && marker.type == "AiScript1") ai_index = 1;
+    if (!near.intersects(area)) continue;
+    if (marker.type == "HorPathScript") path_start_x = area.x, path_end_x = area.right();
+    if (marker.type == "VerPathScript") path_start_y = area.y, path_end_y = area.bottom();
+  }
+}
+
+void Enemy::appear(std::unique_ptr<GameSprite> picture, const EnemyBody& body) {
+  show(std::move(picture));
+  body_ = body;
+  WIDTH = body.size.x, HEIGHT = body.size.y;
+  aabb = body.contact, aabbPhysics = body.tiles;
+  MAX_X_VEL = body.maxXVel;
+}
+
+// States.
+
+EnemyState& Enemy::state(State name, int clip) {
+  EnemyState* block = findState(name);
+  if (!block) {
+    block = states_.emplace_back(std::make_unique<EnemyState>(*this, name)).get();
+    if (name != IS_HIT_STATE && name != IS_DEAD_STATE) block->on(HIT_ACTION, struck_state);
+    stateMachine.setFunctionToState(name, [this, block] {
+      state_time = 0;
+      if (block->clip_) play(block->clip_);
+      for (const EnemyState::Deed& entry : block->entries_) entry();
+    });
+  }
+  if (clip) block->clip_ = clip;
+  return *block;
+}
+
+EnemyState* Enemy::findState(State name) const {
+  for (const auto& block : states_)
+    if (block->name_ == name) return block.get();
+  return nullptr;
+}
+
+bool Enemy::isIn(bool EnemyState::*trait) const {
+  const EnemyState* block = findState(stateMachine.currentState);
+  return block && block->*trait;
+}
+
+void Enemy::start(State first, State afterReset) {
+  stateAfterReset_ = afterReset;
+  stateMachine.setState(first);
+}
+
+void Enemy::reset() {
+  Entity::reset();
+  setZeroVelocity();
+  DIRECTION = ORIGINAL_DIRECTION;
+  energy = 1;
+  if (stateAfterReset_ != NO_STATE) stateMachine.setState(stateAfterReset_);
+}
+
+// An update.
+
+void Enemy::update() {
+  if (stunHandler) stunHandler->update();
+  if (BULLET_HIT_FLAG) blinkAfterShot();
+  updateState();
+  integratePositionAndCollisionDetection();
+}
+
+void Enemy::updateState() {
+  const EnemyState* block = findState(stateMachine.currentState);
+  if (!block) return;
+  ++state_time;
+  for (const EnemyState::Deed& step : block->steps_)
+    if (!dead) step();
+}
+
+void Enemy::integratePositionAndCollisionDetection() {
+  applyGravity();
+  integratePosition();
+  level.levelPhysics->collisionDetectionMap(*this);
+}
+
+void Enemy::applyGravity() { yVel += kGravity * gravity_friction; }
+
+void Enemy::integratePosition() {
+  xVel = std::clamp(xVel * x_friction, -MAX_X_VEL, MAX_X_VEL);
+  yVel = std::min(yVel, MAX_Y_VEL);
+  oldXPos = xPos, oldYPos = yPos;
+  xPos += xVel, yPos += yVel;
+}
+
+void Enemy::groundCollision() {
+  if (isIn(&EnemyState::lands_)) perform(GROUND_COLLISION_ACTION);
+}
+
+void Enemy::wallCollision(int) {
+  if (isIn(&EnemyState::turnsAtWalls_)) perform(TURN_ACTION);
+}
+
+void Enemy::updateScreenPosition(const ScreenCamera& camera) {
+  Entity::updateScreenPosition(camera);
+  if (is(IS_HIT_STATE) && body_.fliesInFront) onTop();
+}
+
+// What its states do.
+
+void Enemy::play(int clip) {
+  sprite->gfxHandle().gotoAndStop(clip);
+  shownClip().gotoAndPlay(1);
+}
+
+void Enemy::hold(int clip, int frame) {
+  sprite->gfxHandle().gotoAndStop(clip);
+  shownClip().gotoAndStop(frame);
+}
+
+void Enemy::stride(double frames) {
+  frame_counter = std::fmod(frame_counter + frames, 4);
+  shownClip().gotoAndStop(1 + static_cast<int>(frame_counter));
+}
+
+void Enemy::bob(double height, double radians) {
+  sinCounter1 = std::fmod(sinCounter1 + radians, 2 * std::numbers::pi);
+  yPos = originalYPos + height * std::sin(sinCounter1);
+}
+
+void Enemy::turnAtPathEnds() {
+  if (path_start_x == 0) return;
+  if (DIRECTION == LEFT ? xPos <= path_start_x : xPos + WIDTH >= path_end_x) perform(TURN_ACTION);
+}
+
+bool Enemy::facesHero() const { return (level.hero->getMidXPos() < getMidXPos()) == (DIRECTION == LEFT); }
+
+int Enemy::getTileAhead(int rowOffset, bool usePlatform) const {
+  const Rectangle box = getAABBPhysics();
+  const Point ahead{DIRECTION == LEFT ? box.x : box.right(),
+                    box.bottom() - 8 + Utils::TILE_HEIGHT * rowOffset};
+  const int tile = level.levelData->getTileValueAt(ahead.x / Utils::TILE_WIDTH, ahead.y / Utils::TILE_HEIGHT);
+  const bool onPlatform = usePlatform && colliding_platform && colliding_platform->getAABB().contains(ahead);
+  return tile == 0 && onPlatform ? 1 : tile;
+}
+
+void Enemy::playSoundInView(std::string_view id) const {
+  if (isInsideInnerScreen()) SoundSystem::PlaySound(id);
+}
+
+bool Enemy::isInsideInnerScreen() const {
+  return level.camera->isInsideScreen(getAABBPhysics(), -body_.screenInset);
+}
+
+void Enemy::setEmotionParticle(int kind) {
+  if (!body_.worriesLow || kind == EMOTION_SHOCKED)
+    Entity::setEmotionParticle(kind);
+  else if (kind == EMOTION_WORRIED)
+    level.particlesManager->pushParticle(WorriedParticleSprite, DIRECTION == LEFT ? 9 : 0, -2).entity = this;
+}
