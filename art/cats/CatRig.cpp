@@ -28,6 +28,7 @@ constexpr TailShape kTails[] = {
     {4, 1.1, 0.1, 1.5, 2.0, 2.2},    // stub
     {10, 1.9, 0.2, 1.8, 4.2, 2.2},   // brush
     {11, 2.0, 0.3, 1.0, 2.6, 0.6},   // moon
+    {6, 1.5, 0.25, 1.2, 1.1, 0.8},   // sprig
 };
 
 Point operator+(Point a, Point b) { return {a.x + b.x, a.y + b.y}; }
@@ -229,8 +230,10 @@ class Rig {
     const double top = ry - 1;
     switch (cat.ears) {
       case Ears::pointed:
-        head.polygon({at(0, 0), at(1, top + 6), at(rx - 2, top)}, cat.coat.base);
-        if (seen) head.polygon({at(1.5, top - 2), at(1.8, top + 3.5), at(rx - 3.5, top - 0.5)}, cat.inner);
+        head.polygon({at(0, 0), at(1, top + 6 * cat.earSize), at(rx - 2, top)}, cat.coat.base);
+        if (seen)
+          head.polygon({at(1.5, top - 2), at(1.8, top + 3.5 * cat.earSize), at(rx - 3.5, top - 0.5)},
+                       cat.inner);
         break;
       case Ears::tall:
         head.polygon({at(0, 0), at(-0.5, top + 9.5), at(3.5, top + 6), at(rx - 2.5, top)}, cat.coat.base);

@@ -7,7 +7,7 @@
 // How one cat differs from the others. Sizes are in pixels.
 struct CatLook {
   enum class Ears { pointed, tall, round, fins, lynx };
-  enum class Tail { curl, club, fluke, whip, stub, brush, moon };
+  enum class Tail { curl, club, fluke, whip, stub, brush, moon, sprig };
   enum class Wear { nothing, scarf, bow, moon, helmet };
 
   Tones coat;
@@ -21,6 +21,7 @@ struct CatLook {
   Point neck = {};          // moves the head
   double legs = 5;          // length
   int paw = 3;              // width
+  double earSize = 1;       // of pointed ones
   Ears ears = Ears::pointed;
   Tail tail = Tail::curl;
   Wear wear = Wear::nothing;

@@ -95,14 +95,15 @@ Canvas officer(int part) {
     c.rect(11, 8, 2, 2, kRed.base);
     c.polygon({{7, 11}, {12, 11}, {17, 10}, {15, 13}, {8, 13}}, kCoal.base);
   } else if (part == 1) {
-    c.ellipse(16, 9, 7.5, 7, kGreen);
-    c.within({kGreen}, [&] { c.polygon({{9, 3}, {12, 3}, {24, 13}, {24, 16}, {21, 16}}, kYellow.base); });
-    for (const int y : {8, 11, 14}) c.dot(12, y, kYellow.light);
+    c.rect(7, 4, 18, 13, Tones{kGreen.base, kGreen.light, kLeaf.base});
+    c.polygon({{12, 4}, {8, 1}, {24, 1}, {20, 4}}, kOrange);
+    c.strip({{9, 5, 0.9}, {24, 9, 0.9}}, kYellow.base);
+    c.rect(11, 11, 8, 4, kOutline);  // where his drawer was
   } else if (part == 2) {
-    c.strip({{18, 5, 2.5}, {14, 9, 2}}, kGreen);
-    c.ellipse(13, 12, 2.5, 2.5, kWhite);
+    c.strip({{18, 5, 1.2}, {14, 9, 1.2}}, kSilver.base);
+    c.ellipse(13, 11, 2.4, 2.4, kOrange);
   } else {
-    c.rect(19, 8, 4, 6, kGreen);
+    c.rect(20, 8, 2, 6, kSilver.base);
     c.rect(16, 14, 7, 4, kCoal);
   }
   c.outline();

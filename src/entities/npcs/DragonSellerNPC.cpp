@@ -1,0 +1,26 @@
+#include "entities/npcs/DragonSellerNPC.h"
+
+#include "levels/Level.h"
+#include "sprites/npcs/StoryFolkSprites.h"
+
+using Look = DragonSellerNPCSprite;
+
+DragonSellerNPC::DragonSellerNPC(Level& level, double x, double y, int direction, int stringId)
+    : TownsfolkNPC(level, x, y, direction, stringId, std::make_unique<Look>(),
+                   "npc_dragon_seller_{1..3}"_text) {
+  addStates(
+      {{IS_CUTSCENE_STATE, END_ACTION, IS_STANDING_STATE}, {IS_STANDING_STATE, DUST_ACTION, IS_DUST_STATE}},
+      {{IS_CUTSCENE_STATE, [this] { playClip(Look::stand); }},
+       {IS_DUST_STATE, [this] { playClip(Look::dust), counter1 = 0; }}});
+}
+
+void DragonSellerNPC::update() {
+  TownsfolkNPC::update();
+  if (is(IS_CUTSCENE_STATE)) blink();
+  if (is(IS_DUST_STATE) && ++counter1 > 0) {
+    counter1 = -30 * roll(2, 4);
+    puffSmoke(*level.topParticlesManager, true);
+  }
+}
+
+void DragonSellerNPC::setScared() { playClip(Look::scared); }
