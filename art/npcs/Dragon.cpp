@@ -49,9 +49,10 @@ Canvas dragon(const Pose& pose) {
   Figure f(pose, kFloor, kMiddle);
   Canvas& c = f.c;
   const double sway = std::sin(2 * std::numbers::pi * pose.play);
+  const bool isFrontal = pose.facing == 0;
   const auto leg = [&](int i) {
     const double x = f.x(i, i ? -9 : 9, 12);
-    const Tones scales = i ? kScales : kFarScales;
+    const Tones scales = i || isFrontal ? kScales : kFarScales;
     c.over(kOutline, [&] {
       c.ellipse(x, 19, 7.5, 8, scales.base);
       c.ellipse(x + f.x(2) + sway / 2, 28, 6, 3.6, scales.base);
@@ -63,7 +64,8 @@ Canvas dragon(const Pose& pose) {
     const double x = f.x(i, i ? 0 : 15, 14);
     const Point hand{x + f.x(7) + pose.hands[i].x, 5 + pose.hands[i].y};
     c.over(kOutline, [&] {
-      c.strip({{x, -2, 3.4}, {x + f.x(2), hand.y - 1, 3}, {hand.x, hand.y, 3}}, i ? kScales : kFarScales);
+      c.strip({{x, -2, 3.4}, {x + f.x(2), hand.y - 1, 3}, {hand.x, hand.y, 3}},
+              i || isFrontal ? kScales : kFarScales);
     });
     c.sticker(hand.x - 2.5, hand.y + 2, {"w.w.w"}, {{'w', kWhite.base}});
   };
@@ -80,7 +82,6 @@ Canvas dragon(const Pose& pose) {
         c.polygon({at(-0.17, 19), at(0.05, 26), at(0.17, 19)}, kOrange);
       }
       leg(0);
-      const bool isFrontal = pose.facing == 0;
       if (!isFrontal) arm(0);
       const Point skull{f.x(13) + pose.head.x, -26 + pose.head.y};
       c.over(kOutline, [&] {
