@@ -89,7 +89,7 @@ std::vector<std::string> expanded(const std::string& pattern) {
 // A clip is asked for by what the names of its frames begin with.
 bool holds(const Names& names, const std::string& name) {
   if (names.contains(name)) return true;
-  if (name.find("Anim_") == std::string::npos) return false;
+  if (name.find("Anim_") == std::string::npos && !name.ends_with('_')) return false;
   const auto next = names.lower_bound(name);
   return next != names.end() && next->starts_with(name);
 }

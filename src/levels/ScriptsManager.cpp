@@ -12,10 +12,23 @@ constexpr struct {
   MarkerClass marker;
   double x = 0, y = 0, dy = 0;
 } kPoints[] = {
-    {"HeroScript_{0..1}", 0.5},      {"NumberScript{0..9}", 0.5, 0.5},  {"DoorSnowScript1", 0.5, 0.5},
-    {"AiScript1", 0.5, 0.5},         {"BirdScript1", 0.5, 1, -1},       {"MouseScript1", 0.5, 1, -1},
-    {"CannonHeroScript1", 0.5, 0.5}, {"CircularCoinsScript", 0.5, 0.5}, {"CircularEngineScript", 0.5, 0.5},
-    {"CircularRayScript", 0.5, 0.5}, {"CoconutScript1", 0.5, 0.5},      {"FireBrickScript", 0.5, 0.5},
+    {"HeroScript_{0..1}", 0.5},
+    {"NumberScript{0..9}", 0.5, 0.5},
+    {"DoorSnowScript1", 0.5, 0.5},
+    {"AiScript1", 0.5, 0.5},
+    {"BirdScript1", 0.5, 1, -1},
+    {"MouseScript1", 0.5, 1, -1},
+    {"CannonHeroScript1", 0.5, 0.5},
+    {"CircularCoinsScript", 0.5, 0.5},
+    {"CircularEngineScript", 0.5, 0.5},
+    {"CircularRayScript", 0.5, 0.5},
+    {"CoconutScript1", 0.5, 0.5},
+    {"FireBrickScript", 0.5, 0.5},
+    {"SeaShellScript{1..4}", 0.5, 0.5},
+    {"SeaShellOutsideScript{1..4}", 0.5, 0.5},
+    {"TempleShellOutsideScript{1..4}", 0.5, 0.5},
+    {"CageDecorationScript1", 0.5},
+    {"ShopBannerScript", 0.5},
 };
 
 // Markers without a record. The room's objects look for some of them in the layout.
