@@ -47,25 +47,20 @@ void pepper(Canvas& c, const Pose&) {
 
 // A jar. Its cork may be lifted, or gone with the butterflies.
 void jar(Canvas& c, int flutter, int corkLift, bool isFull) {
-  if (corkLift < 8) c.rect(-3 + corkLift / 2, -17 - corkLift, 6, 3, kWood);
-  c.rect(-3, -13, 6, 3, kSky.base);
-  c.rect(-5, -11, 10, 11, kSky.dark);
-  c.rect(-6, -10, 12, 9, kSky.dark);
-  c.rect(-5, -10, 10, 9, kSky.light);
-  c.rect(-4, -14, 8, 1, kSnow.base);
-  c.rect(-4, -13, 8, 1, kRed.base);
-  constexpr struct {
-    double x, y;
-    Tones wings;
-  } kInmates[] = {{-1, -8, kPink}, {2, -5, kBlue}, {-2, -3, kOrange}};
-  for (int i = 0; isFull && i < 3; ++i) {
-    const auto& [x, y, wings] = kInmates[i];
-    const int beat = (flutter + i) % 2;
-    for (const int side : {-1, 1})
-      c.rect(x + side, y - 1 + beat, 1, 2, wings.base), c.dot(x + 2 * side, y - 1 + 2 * beat, wings.dark);
-    c.dot(x, y, kPlum.base);
+  if (corkLift < 8) c.rect(-2 + corkLift / 2, -15 - corkLift, 4, 3, kWood);
+  c.rect(-5, -11, 10, 11, kSky.base);
+  c.rect(-6, -10, 12, 9, kSky.base);
+  c.rect(-5, -10, 10, 9, kBlue.dark);
+  c.rect(-4, -13, 8, 1, kSnow.light);
+  c.rect(-4, -12, 8, 1, kSky.dark);
+  if (isFull) {
+    const std::initializer_list<Canvas::Key> key = {{'p', kPink.base}, {'l', kPink.light}, {'y', kYellow.base}, {'w', kWhite.base}};
+    if (flutter % 2)
+      c.sticker(-2, -9, {".l.l..", ".pwp..", ".pwp..", ".p.p..", "......", "...y.y", "....y."}, key);
+    else
+      c.sticker(-3, -8, {"ll...ll", "lpp.ppl", ".ppwpp.", "..pwp..", ".pp.pp."}, key);
   }
-  c.rect(-5, -9, 1, 4, 0xFFFFFF);
+  c.rect(-6, -9, 1, 4, 0xFFFFFF);
 }
 
 void bottle(Canvas& c, const Pose& pose) { jar(c, pose.height, 0, true); }
@@ -148,7 +143,7 @@ Canvas opening(int frame) {
                              {{1.1, 0.9}},
                              {{1.2, 0.85}},
                              {}};
-  const int lift = frame < 5 ? 0 : 2 * (frame - 4);
+  const int lift = frame < 5 ? 0 : frame < 8 ? frame - 3 : 8;
   Canvas picture = posed([=](Canvas& c, const Pose&) { jar(c, frame, lift, frame < 11); }, kPoses[frame]);
   if (frame == 5 || frame == 6)
     for (const int side : {-1, 1}) {

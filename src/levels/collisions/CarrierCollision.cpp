@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "entities/Hero.h"
+#include "entities/enemies/EnemiesManager.h"
 #include "levels/Level.h"
 
 // Nobody is taken along to where it starts.
@@ -11,15 +12,28 @@ void CarrierCollision::reset() {
   oldXPos = xPos;
 }
 
-void CarrierCollision::carry() {
+void CarrierCollision::forEachRider(const std::function<void(Entity&)>& visit) const {
   for (const CollisionId& rider : _entities)
-    if (rider.IS_COLLIDING && !rider.entity->dead) rider.entity->xPos += xPos - oldXPos;
+    if (rider.IS_COLLIDING && !rider.entity->dead) visit(*rider.entity);
+}
+
+void CarrierCollision::carry() {
+  forEachRider([this](Entity& rider) { rider.xPos += xPos - oldXPos; });
   oldXPos = xPos;
+}
+
+void CarrierCollision::checkEntitiesCollision() {
+  checkRider(*level.hero);
+  for (Enemy& enemy : level.enemiesManager->enemies) checkRider(enemy);
+}
+
+bool CarrierCollision::carries(const Entity& entity) const {
+  return getAABB().intersects(entity.getAABBPhysics()) && entity.allowPlatformCollision(*this);
 }
 
 void CarrierCollision::checkRider(Entity& entity) {
   auto rider = std::ranges::find(_entities, &entity, &CollisionId::entity);
-  if (getAABB().intersects(entity.getAABBPhysics()) && entity.allowPlatformCollision(*this)) {
+  if (carries(entity)) {
     if (rider == _entities.end()) rider = _entities.emplace(rider, entity);
     rider->IS_COLLIDING = true;
     entity.yPos = yPos - entity.aabbPhysics.bottom();
@@ -41,9 +55,13 @@ void HeroCarrierCollision::carry() {
   oldXPos = xPos;
 }
 
+bool HeroCarrierCollision::carries(const Hero& hero) const {
+  return getAABB().intersects(hero.getAABBPhysics()) && hero.yPos + 13 < yPos && hero.yVel >= 0;
+}
+
 bool HeroCarrierCollision::checkHero() {
   Hero& hero = *level.hero;
-  if (getAABB().intersects(hero.getAABBPhysics()) && hero.yPos + 13 < yPos && hero.yVel >= 0) {
+  if (carries(hero)) {
     hero.setOnPlatform(*this);
     hero.yPos = yPos - hero.HEIGHT;
     hero.yVel = 0;

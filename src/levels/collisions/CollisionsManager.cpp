@@ -16,6 +16,33 @@
 #include "levels/collisions/TileAreas.h"
 #include "levels/collisions/WaterCollision.h"
 #include "levels/collisions/YellowPlatformCollision.h"
+#include "levels/collisions/AirCollision.h"
+#include "levels/collisions/BluePlatformCollision.h"
+#include "levels/collisions/BrickCollisions.h"
+#include "levels/collisions/CircularEngineCollision.h"
+#include "levels/collisions/ClodCollision.h"
+#include "levels/collisions/ConvoyBeltCollision.h"
+#include "levels/collisions/CrusherCollision.h"
+#include "levels/collisions/CutsceneYellowPlatformCollision.h"
+#include "levels/collisions/FallCollisions.h"
+#include "levels/collisions/FloatingIceCollision.h"
+#include "levels/collisions/FloatingLogCollision.h"
+#include "levels/collisions/GeiserRockCollision.h"
+#include "levels/collisions/HotBrickCollision.h"
+#include "levels/collisions/IceBlockCollisions.h"
+#include "levels/collisions/MudAreaCollision.h"
+#include "levels/collisions/MushroomCollision.h"
+#include "levels/collisions/PotCollision.h"
+#include "levels/collisions/RedPlatformCollision.h"
+#include "levels/collisions/StreamCollision.h"
+
+static Collision* makeCoinsCircle(Level& level, const GenericScript& record) {
+  return &level.make<CoinsCircleCollision>(record.x, record.y, record.width / 2, record.height != 0);
+}
+
+static Collision* makeClod(Level& level, const GenericScript& record) {
+  return &level.make<ClodCollision>(record.x, record.y, record.width, record.height, CollisionsManager::start_index++);
+}
 
 static constexpr ObjectRow<Collision> kCollisions[] = {
     {0, object<CollisionAreaCollision, width, height>},
@@ -26,24 +53,44 @@ static constexpr ObjectRow<Collision> kCollisions[] = {
     {7, object<CloudRightSlopeWideAreaCollision, width, height>},
     {9, object<CheckeredSpotCollision, width, height>},
     {10, object<TopCollisionAreaCollision, width, height>},
+    {11, object<SmallBrickCollision, width, height>},
     {12, object<CatSpotCollision>},
     {13, object<FenceExitCollision, width, height, ai>},
     {14, object<DoorExitCollision, width, height>},
+    {15, object<CircularEngineCollision, width, height>},
     {16, object<WaterCollision, width>},
     {17, object<FullAreaCollision, width, height>},
     {18, object<YellowPlatformCollision>},
+    {19, object<BluePlatformCollision, width>},
+    {20, object<WaterStreamCollision, width, height, rotation>},
+    {21, object<WaterVerticalStreamCollision, width, height, rotation>},
     {26, object<DarkAreaCollision, width, height>},
     {29, object<IceAreaCollision, width, height, rotation>},
+    {30, object<AirCollision, width, height, rotation>},
     {32, object<SmallCollisionAreaCollision, width, height>},
+    {33, object<BigIceBlockCollision>},
+    {34, object<SmallIceBlockCollision>},
+    {35, object<FloatingIceCollision>},
     {36, object<LavaCollision>},
-    {40,
-     [](Level& level, const GenericScript& ring) -> Collision* {
-       return &level.make<CoinsCircleCollision>(ring.x, ring.y, ring.width / 2, ring.height != 0);
-     }},
+    {37, object<HotBrickCollision, width, height>},
+    {38, object<GeiserRockCollision, width>},
+    {39, object<RedPlatformCollision>},
+    {40, makeCoinsCircle},
+    {42, object<MudAreaCollision, width, height, rotation>},
     {44, object<FooCollisionAreaCollision, width, height>},
+    {46, object<PotCollision>},
     {47, object<CollisionNoClimbAreaCollision, width, height>},
     {49, object<RopeAreaCollision, width, height>},
     {56, object<PlatformCollisionArea, width, height>},
+    {57, object<FloatingLogCollision, width>},
+    {58, object<WaterfallCollision, width, height>},
+    {59, object<CutsceneYellowPlatformCollision>},
+    {61, object<ConvoyBeltCollision, width, height>},
+    {64, object<SandfallCollision, width, height>},
+    {65, object<SteamCollision, width, height, rotation, value1>},
+    {67, object<CrusherCollision, width, height, value1, value2>},
+    {68, object<MushroomCollision, width>},
+    {69, makeClod},
     {71, object<CloudLeftIceSlopeWideAreaCollision, width, height>},
     {72, object<CloudRightIceSlopeWideAreaCollision, width, height>},
     {73, object<CloudLeftIceSlopeAreaCollision, width, height>},

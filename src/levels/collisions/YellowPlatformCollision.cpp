@@ -1,9 +1,6 @@
 #include "levels/collisions/YellowPlatformCollision.h"
 
-#include "entities/Easings.h"
-#include "entities/Hero.h"
 #include "entities/bullets/BulletsManager.h"
-#include "entities/enemies/EnemiesManager.h"
 #include "levels/Level.h"
 #include "levels/items/ItemsManager.h"
 
@@ -16,7 +13,7 @@ YellowPlatformCollision::YellowPlatformCollision(Level& level, double x, double 
 
   stateMachine = {
       {{IS_WAITING_STATE, MOVE_ACTION, IS_MOVING_STATE}, {IS_MOVING_STATE, STOP_ACTION, IS_WAITING_STATE}},
-      {{IS_WAITING_STATE, [this] { counter1 = 0; }}, {IS_MOVING_STATE, [this] { startLeg(); }}}};
+      {{IS_WAITING_STATE, [this] { counter1 = 0; }}, {IS_MOVING_STATE, [this] { leg.restart(); }}}};
   stateMachine.setState(track.IS_STILL ? IS_STILL_STATE : IS_WAITING_STATE);
 }
 
@@ -25,7 +22,7 @@ void YellowPlatformCollision::initPath() {
   const double place = track.IS_HORIZONTAL ? getMidXPos() : yPos;
   IS_A_TO_B = startsAToB = std::abs(place - track.start()) < std::abs(place - track.end());
   if (track.IS_HORIZONTAL && !IS_A_TO_B) xPos = track.end();
-  time = std::max(1.0, (track.end() - track.start()) / 32 * 0.5);
+  leg.seconds = std::max(1.0, (track.end() - track.start()) / 32 * 0.5);
 }
 
 void YellowPlatformCollision::destroy() {
@@ -43,25 +40,17 @@ void YellowPlatformCollision::update() {
   carry();
 }
 
-void YellowPlatformCollision::startLeg() {
-  time_tick = 0;
-  time_start = IS_A_TO_B ? track.start() : track.end();
-  time_diff = (IS_A_TO_B ? track.end() : track.start()) - time_start;
-}
-
 void YellowPlatformCollision::move() {
-  time_tick += 1 / 60.0;
-  if (time_tick >= time) {
-    time_tick = time;
-    IS_A_TO_B = !IS_A_TO_B;
-    stateMachine.performAction(STOP_ACTION);
-  }
-  (track.IS_HORIZONTAL ? xPos : yPos) = rounded(Easings::linear(time_tick, time_start, time_diff, time));
+  const bool hasArrived = leg.advance();
+  const double place = IS_A_TO_B ? leg.between(track.start(), track.end()) : leg.between(track.end(), track.start());
+  (track.IS_HORIZONTAL ? xPos : yPos) = rounded(place);
+  if (!hasArrived) return;
+  IS_A_TO_B = !IS_A_TO_B;
+  stateMachine.performAction(STOP_ACTION);
 }
 
 void YellowPlatformCollision::checkEntitiesCollision() {
-  checkRider(*level.hero);
-  for (Enemy& enemy : level.enemiesManager->enemies) checkRider(enemy);
+  CarrierCollision::checkEntitiesCollision();
   for (Bullet& bullet : level.bulletsManager->bullets) checkRider(bullet);
   for (Item& item : level.itemsManager->items) checkRider(item);
 }

@@ -3,6 +3,7 @@
 #include "game_utils/StateMachine.h"
 #include "levels/collisions/CarrierCollision.h"
 #include "levels/collisions/PlatformTrack.h"
+#include "interfaces/TimedMove.h"
 
 // A platform that goes to and fro on its track, with a rest at each end.
 class YellowPlatformCollision : public CarrierCollision {
@@ -20,12 +21,10 @@ class YellowPlatformCollision : public CarrierCollision {
 
  private:
   void initPath();
-  void startLeg();
   void move();
 
   PlatformTrack track;
-  double time = 1;                                      // of a leg, in seconds
-  double time_tick = 0, time_start = 0, time_diff = 0;  // of the current leg
+  TimedMove leg{1};
   bool IS_A_TO_B = true;                                // the next leg leads to the right or down
   bool startsAToB = true;
 };

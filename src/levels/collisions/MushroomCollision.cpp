@@ -1,0 +1,51 @@
+#include "levels/collisions/MushroomCollision.h"
+
+#include "SoundSystem.h"
+#include "entities/Hero.h"
+#include "entities/particles/ParticlesManager.h"
+#include "levels/Level.h"
+#include "platform/Runtime.h"
+#include "sprites/collisions/GroundCollisionSprites.h"
+
+using Look = MushroomCollisionSprite;
+
+MushroomCollision::MushroomCollision(Level& level, double x, double y, int type)
+    : Collision(level, x, y), type(type), anim_start_frame(std::fmod(x, 2) == 0 ? 2 : 1) {
+  WIDTH = HEIGHT = 16;
+  aabb = {2, 2, 12, 8};
+  show(std::make_unique<Look>(), Utils::topWorld);
+  if (type > 0) sprite->gotoAndStop(Look::snowy);
+}
+
+void MushroomCollision::update() {
+  if (++anim_counter == 60) anim_counter = 0, anim_start_frame = 3 - anim_start_frame;
+  if (sprite->frame == Look::bounce && sprite->gfxHandleClip().isComplete()) sprite->gotoAndStop(Look::stand);
+  if (type > 0 && !isInsideScreen()) sprite->gotoAndStop(Look::snowy);
+}
+
+void MushroomCollision::checkEntitiesCollision() {
+  Hero& hero = *level.hero;
+  const bool isAbove = hero.getAABB().bottom() < getMidYPos();
+  if (!hero.is(IS_FALLING_STATE, IS_FALLING_RUNNING_STATE) || !isAbove || !touchesHero()) return;
+  hero.bounceCollision();
+  if (sprite->frame == Look::snowy) blow();
+  sprite->gotoAndStop(Look::bounce);
+  sprite->gfxHandleClip().gotoAndPlay(1);
+}
+
+// Its snow flies off the way that the hero goes.
+void MushroomCollision::blow() {
+  SoundSystem::PlaySound("decoration_blown");
+  const double side = level.hero->xVel < 0 ? -1.25 : 1.25;
+  const int count = Runtime::random() > 0.8 ? 4 : 3;
+  for (int i = 0; i < count; ++i) {
+    const double xVel = side * (0.5 * i + 1 + Runtime::random()), yVel = -2 - Runtime::random();
+    Particle& flake = level.particlesManager->pushParticle(SnowParticleSprite, xPos + 7, yPos + 6, xVel, yVel, 0.98);
+    flake.clip().gotoAndStop(1 + i % 2);
+  }
+}
+
+void MushroomCollision::updateScreenPosition(const ScreenCamera& camera) {
+  Collision::updateScreenPosition(camera);
+  if (sprite->frame == Look::stand) sprite->gfxHandleClip().gotoAndStop(anim_start_frame);
+}
