@@ -35,6 +35,12 @@ void clip(Sheet sheet, const std::string& prefix, int frames, const std::functio
     picture(sheet, prefix + (frame < 9 ? "0" : "") + std::to_string(frame + 1), [=] { return draw(frame); });
 }
 
+Canvas pictureNamed(const std::string& name) {
+  const auto found = std::ranges::find(pictures, name, &Album::Entry::name);
+  if (found == pictures.end()) fail(name, "no picture has this name");
+  return found->draw();
+}
+
 Album::Page::Page(void (*enter)()) { pages.push_back(enter); }
 
 std::vector<Album::Entry> Album::entries() {

@@ -8,6 +8,7 @@ constexpr int kContinueAfter = 240, kContinueShown = 30, kContinueHidden = 11;  
 
 Hud::Hud(Level& level)
     : dialogsManager(std::make_unique<DialogsManager>(level)),
+      catUnlockManager(std::make_unique<CatUnlocksManager>()),
       continueText("continue"_text, GameText::TYPE_SMALL_WHITE),
       level(level),
       BAR_HEIGHT(Utils::IS_IPHONE_X ? 28 : 26) {
@@ -35,6 +36,7 @@ void Hud::update() {
   updateContinueText();
   dialogsManager->update();
   dialogsManager->updateScreenPositions(*level.camera);
+  catUnlockManager->update();
   top_container.toFront();
 }
 
@@ -77,7 +79,8 @@ void Hud::placeBars(double shown) {
 
 void Hud::updateContinueText() {
   if (continue_timer < 0 || !ALLOW_CONTINUE_TEXT || ++continue_timer < kContinueAfter) return;
-  continueText.visible = (continue_timer - kContinueAfter) % (kContinueShown + kContinueHidden) < kContinueShown;
+  continueText.visible =
+      (continue_timer - kContinueAfter) % (kContinueShown + kContinueHidden) < kContinueShown;
 }
 
 void Hud::endContinue() {

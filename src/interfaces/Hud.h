@@ -4,6 +4,7 @@
 #include "interfaces/TimedMove.h"
 #include "interfaces/dialogs/DialogsManager.h"
 #include "interfaces/texts/GameText.h"
+#include "interfaces/unlocks/CatUnlocksManager.h"
 
 // What lies over a room: the bars of cutscenes, fades, the request for a tap, and the dialogs.
 class Hud {
@@ -14,6 +15,7 @@ class Hud {
   ScreenLayer container;      // of the bars
   ScreenLayer top_container;  // always in front
   const std::unique_ptr<DialogsManager> dialogsManager;
+  const std::unique_ptr<CatUnlocksManager> catUnlockManager;
 
   void startCutscene();  // the bars slide in
   void endCutscene();
