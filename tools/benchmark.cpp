@@ -91,8 +91,7 @@ struct Rooms {
     constexpr int kIds = 256, kFrames = 30;
     Play play;
     play.pixels();  // the atlases are decoded once
-    for (int room = 0; room < kIds; ++room) {
-      if (!RoomIds::levelOf(room)) continue;
+    const auto measure = [&](const auto& room) {
       change = std::max(change, cost([&] {
                           play.enterRoom(room);
                           play.frames(1);
@@ -109,7 +108,10 @@ struct Rooms {
         glFinish();
       }
       frame = std::max(frame, all / kFrames);
-    }
+    };
+    for (int room = 0; room < kIds; ++room)
+      if (RoomIds::levelOf(room)) measure(room);
+    measure("TestCrowdedTerrain");
   }
 };
 const Rooms& rooms() {

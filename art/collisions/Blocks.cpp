@@ -121,8 +121,12 @@ Canvas ice(int size, int frame) {
       c.dot(glint - y + size / 8 + 3, y, kFrost);
     }
   });
-  for (const Color color : {kClearIce, kFrost, kDeep})
-    c.recolor(color, veiled(color, color == kClearIce ? 0.55 : 0.7));
+  const int border = size / 8 + 1;
+  for (int y = border; y < size - border; ++y)
+    for (int x = border; x < size - border; ++x) {
+      const bool isCorner = std::min(x, size - 1 - x) + std::min(y, size - 1 - y) < 2 * border + size / 8;
+      if (!isCorner) c.dot(x, y, c.at(x, y) == kClearIce ? veiled(kSnow.base, 0.35) : veiled(c.at(x, y), 0.75));
+    }
   c.line({size - 4.0 - facet / 2, size - 4.0}, {size - 4.0, size - 4.0 - facet / 2}, kWhite.light);
   for (const int x : {0, size - 1})
     for (const int y : {0, size - 1}) c.dot(x, y, kClear);

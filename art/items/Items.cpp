@@ -47,7 +47,7 @@ void pepper(Canvas& c, const Pose&) {
 
 // A jar. Its cork may be lifted, or gone with the butterflies.
 void jar(Canvas& c, int flutter, int corkLift, bool isFull) {
-  if (corkLift < 8) c.rect(-2 + corkLift / 2, -15 - corkLift, 4, 3, kWood);
+  if (corkLift < 8) c.rect(-3 + corkLift / 2, -16 - corkLift, 6, 3, kWood);
   c.rect(-5, -11, 10, 11, kSky.base);
   c.rect(-6, -10, 12, 9, kSky.base);
   c.rect(-5, -10, 10, 9, kBlue.dark);
@@ -143,7 +143,7 @@ Canvas opening(int frame) {
                              {{1.1, 0.9}},
                              {{1.2, 0.85}},
                              {}};
-  const int lift = frame < 5 ? 0 : frame < 8 ? frame - 3 : 8;
+  const int lift = frame < 5 ? 0 : frame < 8 ? std::min(frame - 3, 3) : 8;
   Canvas picture = posed([=](Canvas& c, const Pose&) { jar(c, frame, lift, frame < 11); }, kPoses[frame]);
   if (frame == 5 || frame == 6)
     for (const int side : {-1, 1}) {
