@@ -44,7 +44,7 @@ void limitColors(Canvas& sheet) {
   const int clear = uses.erase(kClear);
   const auto difference = [](Color a, Color b) {
     int sum = 0;
-    for (const int shift : {0, 8, 16}) {
+    for (const int shift : {0, 8, 16, 24}) {
       const int channel = int(a >> shift & 255) - int(b >> shift & 255);
       sum += channel * channel;
     }
