@@ -44,6 +44,12 @@ void CrusherCollision::initImages() {
     container.put<Image>({0, y}, side);
     container.put<Image>({WIDTH, y}, side).scaleX = -1;
   }
+
+  for (const LayoutClip& marker : level.levelMap.children)
+    if (marker.type == "CrusherDecorationScript1" &&
+        Rectangle{xPos, yPos, WIDTH, HEIGHT}.contains({marker.x, marker.y}))
+      container.put<Image>({std::trunc(marker.x - xPos), std::trunc(marker.y - yPos)},
+                           "sandDecorationSpriteAnim_b"_sprite);
   Utils::topWorld->addChild(container);
 }
 
