@@ -14,6 +14,9 @@
 #include <memory>
 
 #include "Utils.h"
+#include "entities/Hero.h"
+#include "entities/bullets/BulletsManager.h"
+#include "entities/enemies/EnemiesManager.h"
 #include "entities/particles/ParticlesManager.h"
 #include "levels/RoomIds.h"
 #include "levels/TestLevel.h"
@@ -204,6 +207,42 @@ double effects() {
   return quickest * 1000;
 }
 
+// Thirty enemies and a hundred shots in one view. Nothing touches the hero.
+double battle() {
+  constexpr int kTypes[] = {2, 26, 27, 28, 31, 32, 33, 36, 37, 48}, kEnemies = 30, kShots = 100,
+                kFrames = 300;
+  constexpr const BulletKind* kKinds[] = {&BoneBulletSprite, &FireballBulletSprite, &EggBulletSprite,
+                                          &SnowballBulletSprite, &FirePlantBulletSprite};
+  Play play;
+  play.enterRoom("TestSoldiers");
+  play.frames(120);
+  play.pixels();
+  Level& room = *play.room();
+  room.hero->aabb = {};
+  const Rectangle view = room.camera->getCameraRect(-32);
+  for (int i = 0; i < kEnemies; ++i)
+    room.enemiesManager->enemies.push_back(
+        room.enemiesManager->createEnemy({.type = kTypes[i % std::size(kTypes)],
+                                          .x = view.x + view.width * i / kEnemies,
+                                          .y = view.y + 32,
+                                          .width = i % 2 * 1.0}));
+  BulletsManager& shots = *room.bulletsManager;
+  double all = 0;
+  for (int frame = 0; frame < kFrames; ++frame) {
+    int flying = 0;
+    for (const Bullet& bullet : shots.bullets) flying += bool(bullet.sprite);
+    all += cost([&] {
+      for (int i = flying; i < kShots; ++i)
+        shots.pushBullet(*kKinds[i % std::size(kKinds)], view.x + (frame * 37 + i * 11) % int(view.width),
+                         view.y, i % 3 - 1, -1);
+      play.frames(1);
+      Renderer::instance().drawStage(Stage::instance());
+    });
+    glFinish();
+  }
+  return all / kFrames;
+}
+
 struct Budget {
   const char* name;
   const char* unit;
@@ -216,6 +255,7 @@ constexpr Budget kBudgets[] = {
     {"10,000 moving pictures, against SDL's own renderer", "%", movingPictures, 100},
     {"512 effects, in each frame", "us", effects, 300},
     {"frame of the busiest room: update and drawing calls", "ms", [] { return rooms().frame; }, 2},
+    {"frame with 30 enemies and 100 shots", "ms", battle, 2},
     {"change of room", "ms", [] { return rooms().change; }, 150},
     {"stepped play, times real speed", "", [] { return rooms().slowest; }, 1e9, 10},
 };

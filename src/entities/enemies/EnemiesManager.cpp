@@ -1,9 +1,37 @@
 #include "entities/enemies/EnemiesManager.h"
 
+#include "entities/enemies/BeetleEnemies.h"
+#include "entities/enemies/BurrowerEnemies.h"
+#include "entities/enemies/CrowEnemy.h"
+#include "entities/enemies/FrogEnemy.h"
+#include "entities/enemies/MetalGiants.h"
+#include "entities/enemies/RiverFishEnemy.h"
+#include "entities/enemies/SoldierEnemies.h"
+#include "entities/enemies/SpringSoldierEnemy.h"
+#include "entities/enemies/WallSoldierEnemy.h"
 #include "levels/ObjectTable.h"
 #include "levels/ScriptsManager.h"
 
-static constexpr std::initializer_list<ObjectRow<Enemy>> kEnemies = {};
+// The width is the facing.
+static constexpr ObjectRow<Enemy> kEnemies[] = {
+    {2, object<WoodBeetleEnemy, width, rotation>},
+    {6, object<SeaFishEnemy, width, height>},
+    {26, object<TinSoldierEnemy, width, ai>},
+    {27, object<SpringSoldierEnemy, width, ai, height, value1>},
+    {28, object<TurnipEnemy, width, ai, height>},
+    {31, object<GiantTurnipEnemy, width, ai>},
+    {32, object<FrogEnemy, width>},
+    {33, object<CrowEnemy, width, height>},
+    {34, object<RiverFishEnemy, width, height, ai>},
+    {36, object<TankSoldierEnemy, width, ai>},
+    {37, object<GiantTinSoldierEnemy, width, ai>},
+    {41, object<WallSoldierEnemy, width, height>},
+    {42, object<GiantTankSoldierEnemy, width, ai>},
+    {44, object<SandWormEnemy, width, ai, height>},
+    {48, object<FireSoldierEnemy, width, ai>},
+    {50, object<GiantSnowmanEnemy, width, ai>},
+    {53, object<CaveBeetleEnemy, width, rotation>},
+};
 
 EnemiesManager::EnemiesManager(Level& level) : level_(level) {
   for (const GenericScript& record : level.scriptsManager->levelEnemies)

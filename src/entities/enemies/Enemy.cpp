@@ -81,7 +81,9 @@ void Enemy::reset() {
   setZeroVelocity();
   DIRECTION = ORIGINAL_DIRECTION;
   energy = 1;
-  if (stateAfterReset_ != NO_STATE) stateMachine.setState(stateAfterReset_);
+  if (stateAfterReset_ == NO_STATE) return;
+  if (is(IS_HIT_STATE)) sprite->visible = true;  // it may have been blinking out
+  stateMachine.setState(stateAfterReset_);
 }
 
 // An update.

@@ -108,6 +108,7 @@ class Enemy : public Entity {
   EnemyState* findState(State name) const;
   bool isIn(bool EnemyState::*trait) const;
   void blinkAfterShot();
+  void blink(int time) { sprite->visible = time % 8 < 5; }
 
   EnemyBody body_;
   std::vector<std::unique_ptr<EnemyState>> states_;

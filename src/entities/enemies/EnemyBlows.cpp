@@ -49,10 +49,9 @@ void Enemy::takeShot(const Bullet& bullet) {
   level.particlesManager->hurtImpactParticle(*this, bullet.xPos, bullet.yPos);
 }
 
-// Five updates seen, three not.
 void Enemy::blinkAfterShot() {
   BULLET_HIT_FLAG = ++bullet_hit_counter < 29;
-  sprite->visible = !BULLET_HIT_FLAG || bullet_hit_counter % 8 < 5;
+  blink(BULLET_HIT_FLAG ? bullet_hit_counter : 0);
 }
 
 void Enemy::hit(double sourceX, double sourceY, bool) {

@@ -54,6 +54,10 @@ EnemyState& EnemyState::turnsAbout() {
       .playsOut();
 }
 
+EnemyState& EnemyState::blinksOut() {
+  return step([this] { enemy_.blink(enemy_.state_time); }).lasts(53);
+}
+
 EnemyState& EnemyState::harmless() {
   harmless_ = true;
   return *this;

@@ -35,6 +35,7 @@ class EnemyState {
   EnemyState& lasts(int updates);
   EnemyState& playsOut();    // once its clip is complete
   EnemyState& turnsAbout();  // the same, and the enemy faces the other way
+  EnemyState& blinksOut();   // after seven blinks
 
   EnemyState& harmless();      // the hero passes through
   EnemyState& invulnerable();  // no blow leads out of it

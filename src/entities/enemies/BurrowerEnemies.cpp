@@ -1,0 +1,104 @@
+#include "entities/enemies/BurrowerEnemies.h"
+
+#include "SoundSystem.h"
+#include "entities/Hero.h"
+#include "entities/particles/ParticlesManager.h"
+#include "levels/Level.h"
+#include "sprites/enemies/BurrowerEnemySprites.h"
+
+namespace {
+using Look = BurrowerEnemySprite;
+constexpr double kPace = 0.25, kPush = 0.8;
+constexpr int kStirsFor = 32;
+}  // namespace
+
+BurrowerEnemy::BurrowerEnemy(Level& level, double x, double y, int direction, double unhideDistance,
+                             std::unique_ptr<BurrowerEnemySprite> look, const ParticleKind& soil)
+    : Enemy(level, x, y, direction), unhide_distance(unhideDistance) {
+  appear(std::move(look), kWalkerBody);
+  MAX_X_VEL = kPace, x_friction = 0.8;
+  state(IS_HIDDEN_STATE, Look::hidden)
+      .harmless()
+      .enter([this] {
+        Utils::topWorld->addChild(*sprite);  // over the edge of the ground
+        awake_time = 0;
+      })
+      .step([this] { lurk(); })
+      .then(IS_UNHIDING_STATE);
+  state(IS_UNHIDING_STATE, Look::unhide)
+      .harmless()
+      .enter([this, &soil] { popOut(soil); })
+      .lands(IS_STANDING_STATE);
+  state(IS_STANDING_STATE, Look::stand).halts().step([this] { stand(); }).on(WALK_ACTION, IS_WALKING_STATE);
+  state(IS_WALKING_STATE, Look::walk)
+      .halts()
+      .enter([this] { stride(0), gravity_friction = 1; })
+      .step([this] { walk(); })
+      .on(STOP_ACTION, IS_STANDING_STATE)
+      .turnsAtWalls();
+  state(IS_TURNING_STATE, Look::turn).halts().turnsAbout().then(IS_WALKING_STATE);
+  knockOutState(Look::hurt);
+}
+
+bool BurrowerEnemy::noticesHero() const {
+  return std::abs(level.hero->getMidXPos() - getMidXPos()) < unhide_distance;
+}
+
+void BurrowerEnemy::lurk() {
+  if (awake_time == 0 && !noticesHero()) return;
+  ++awake_time;
+  stir();
+  if (awake_time == kStirsFor) perform(END_ACTION);
+}
+
+void BurrowerEnemy::stir() {
+  if (awake_time % 6 == 3) SoundSystem::PlaySound("blue_platform");
+  xPos = originalXPos + (awake_time % 6 >= 3 ? 2 : 0);
+}
+
+void BurrowerEnemy::popOut(const ParticleKind& soil) {
+  SoundSystem::PlaySound("dig");
+  Utils::world->addChild(*sprite);
+  for (const int side : {-1, 1}) {
+    const Point way{side * Chance::between(0, 1), -Chance::between(2, 3)};
+    const Particle& crumb =
+        level.particlesManager->pushParticle(soil, xPos + 8 + 4 * side, yPos + 16, way.x, way.y);
+    crumb.clip().gotoAndStop(Chance::oneOf({1, 2}));
+  }
+  yVel = -1.5, gravity_friction = 0.4;
+  stroll_.walk_counter = 20;
+}
+
+void BurrowerEnemy::stand() {
+  if (shownClip().isComplete()) {
+    shownClip().setFrameDuration(0, Chance::oneOf({0, 1}));
+    shownClip().gotoAndPlay(1);
+  }
+  if (stroll_.isTimeToWalk()) perform(WALK_ACTION);
+}
+
+// From a ledge it falls straight down, kicking.
+void BurrowerEnemy::walk() {
+  const bool isOnGround = std::abs(yVel) < 0.1;
+  stride(isOnGround ? 0.2 : 0.4);
+  if (stroll_.isTimeToStop()) perform(STOP_ACTION);
+  xVel = isOnGround ? xVel + kPush * forward() : 0;
+  turnAtPathEnds();
+}
+
+TurnipEnemy::TurnipEnemy(Level& level, double x, double y, int direction, int ai, double unhideDistance)
+    : BurrowerEnemy(level, x, y, direction, unhideDistance, std::make_unique<TurnipEnemySprite>(),
+                    DirtParticleSprite) {
+  start(ai == 0 ? IS_WALKING_STATE : IS_HIDDEN_STATE);
+}
+
+SandWormEnemy::SandWormEnemy(Level& level, double x, double y, int direction, int ai, double unhideDistance)
+    : BurrowerEnemy(level, x, y, direction, unhideDistance, std::make_unique<SandWormEnemySprite>(),
+                    DirtParticleSprite) {
+  state(IS_HIDDEN_STATE).holds();
+  start(ai == 0 ? IS_WALKING_STATE : IS_HIDDEN_STATE);
+}
+
+void SandWormEnemy::stir() {
+  if (awake_time == 1) play(Look::hidden);
+}

@@ -1,0 +1,43 @@
+#pragma once
+
+#include "entities/enemies/Enemy.h"
+#include "entities/enemies/Stroll.h"
+
+struct BurrowerEnemySprite;
+struct ParticleKind;
+
+// Strolls about. It may wait in the ground first, and pop out half a second after the hero has come near.
+class BurrowerEnemy : public Enemy {
+ protected:
+  // It throws up `soil` when it comes out. The subclass calls start().
+  BurrowerEnemy(Level& level, double x, double y, int direction, double unhideDistance,
+                std::unique_ptr<BurrowerEnemySprite> look, const ParticleKind& soil);
+
+  virtual bool noticesHero() const;
+  virtual void stir();  // in each update from then on, until it comes out
+
+  int awake_time = 0;  // updates since it noticed the hero
+
+ private:
+  void stand();
+  void walk();
+  void lurk();
+  void popOut(const ParticleKind& soil);
+
+  Stroll stroll_;
+  const double unhide_distance;
+};
+
+// With an ai other than 0 these two start in the ground.
+class TurnipEnemy : public BurrowerEnemy {
+ public:
+  TurnipEnemy(Level& level, double x, double y, int direction, int ai, double unhideDistance);
+};
+
+class SandWormEnemy : public BurrowerEnemy {
+ public:
+  SandWormEnemy(Level& level, double x, double y, int direction, int ai, double unhideDistance);
+
+ private:
+  void stir() override;
+};

@@ -1,0 +1,40 @@
+#include <gtest/gtest.h>
+
+#include "entities/Hero.h"
+#include "entities/enemies/EnemiesManager.h"
+#include "levels/Level.h"
+#include "support/Play.h"
+
+namespace {
+struct Meeting : testing::TestWithParam<const char*> {};
+
+// In the real game: every cat beats each enemy of a test room, and their groups bring them back.
+TEST_P(Meeting, EveryCatBeatsEveryEnemy) {
+  Play play;
+  for (int cat = 0; cat < 6; ++cat) {
+    play.enterRoom(GetParam());
+    play.frames(120);
+    play.changeCat(cat);
+    play.frames(60);
+    Hero& hero = *play.room()->hero;
+    const auto& enemies = play.room()->enemiesManager->enemies;
+    const int count = enemies.size();
+    const Point home{hero.xPos, hero.yPos};
+    for (int slot = 0; slot < count; ++slot) {
+      const Enemy* enemy = enemies[slot];
+      for (int frame = 0; enemy && !enemy->dead && frame < 600; ++frame) {
+        hero.setGoldenCat();
+        hero.xPos = enemy->getAABB().x - 4, hero.yPos = enemy->getAABB().y - 4;
+        play.frames(1);
+      }
+      EXPECT_EQ(enemies[slot], nullptr) << "cat " << cat << ", enemy " << slot;
+    }
+    hero.xPos = home.x, hero.yPos = home.y;
+    play.frames(120);
+    EXPECT_GT(enemies.size(), count);
+  }
+}
+
+INSTANTIATE_TEST_SUITE_P(Rooms, Meeting,
+                         testing::Values("TestSoldiers", "TestGiants", "TestBurrowers", "TestPond"));
+}  // namespace
