@@ -62,24 +62,24 @@ constexpr const char* kPoppy = R"(
   .2222211.
   ..22111..)";
 constexpr const char* kClock = R"(
-  ...333...
-  .3332322.
-  .3233212.
-  333222222
-  323212212
-  332222221
-  .2212211.
-  .2221211.
-  ...111...)";
+  ..3.3.3..
+  .3333322.
+  333132122
+  .3313122.
+  3111u1112
+  .3212122.
+  322122121
+  .2222221.
+  ..2.1.1..)";
 constexpr const char* kDaisy = R"(
-  ...3.3...
-  .3.323.2.
-  ..32222..
-  3322u2221
-  ..2uUu2..
-  3222u2211
-  ..22221..
-  .2.212.1.)";
+  ..33.33..
+  .3333322.
+  .3332222.
+  3332tt222
+  332tuu221
+  .322uU21.
+  .2222211.
+  ..21.11..)";
 constexpr const char* kEmbers = R"(
   ....3....
   .3.332.2.
@@ -134,7 +134,7 @@ void limb(Canvas& c, const std::vector<Knot>& knots) {
   c.over(kCactus.dark, [&] { c.strip(knots, kCactus); });
 }
 void blossom(Canvas& c, int x, int y, int frame) {
-  paint(c, x - 2, y - 3, frame ? "P.P.p .PYp. ..e.." : ".PPp. .PYp. ..e..");
+  paint(c, x - 3, y - 3, frame ? "PP..pp PPYYpp .pppe. ..ee.." : ".PPpp. PPYYpp .pppe. ..ee..");
 }
 
 Canvas cactus(int size, int frame) {
@@ -196,7 +196,7 @@ const Album::Page pages([] {
       {"redFlower", kDay, kPoppy, kRed, kPlum.base},
       {"dandelionFlower", kDay, kClock, kWhite, kLavender.base},
       {"dandelionDuskFlower", kDusk, kClock, {kPink.light, kPeach.light, kWhite.base}, kPlum.light},
-      {"yellowDandelionFlower", kDay, kDaisy, {kSand.base, kYellow.light, kWhite.light}, kSandRim},
+      {"yellowDandelionFlower", kDay, kDaisy, {kSand.dark, kSand.base, kYellow.light}, kSandRim},
       {"ashFlower", kBurnt, kEmbers, kStone, kInk.dark}};
   for (const Flower& f : flowers)
     frames(f.name + "DecorationSpriteAnim_", 2,

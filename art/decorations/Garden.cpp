@@ -133,10 +133,10 @@ Canvas twig(int kind) {
 // Two that stand, two that hang.
 Canvas jungleLeaves(int kind) {
   constexpr Tones kFern{0x008751, 0x2BAF5A, 0x6BD14F};
-  const Canvas c = kind % 2
-                       ? bunch(32, 16, {16, 17}, {{2, 11}, {30, 11}, {6, 4}, {26, 4}, {16, 2}}, 2.7, kFern)
-                       : bunch(16, 16, {8, 17}, {{2, 7}, {14, 6}, {7, 2}}, 2.4, kFern);
-  return kind < 2 ? c : c.flipped();
+  if (kind == 0) return bunch(16, 16, {8, 17}, {{2, 12}, {14, 11}, {3, 4}, {13, 3}}, 2.3, kFern);
+  if (kind == 1) return bunch(32, 16, {16, 17}, {{10, 3}, {23, 3}, {2, 12}, {30, 12}}, 3.1, kFern);
+  if (kind == 2) return bunch(16, 16, {8, -1}, {{2.5, 9}, {13.5, 8}, {8, 14}}, 2.6, kFern);
+  return bunch(32, 16, {16, 0}, {{2, 8}, {30, 7}, {9, 13}, {23, 13}, {16, 14}}, 2.9, kFern);
 }
 
 // Pieces that join: plain, in leaf, in flower, and the end.
@@ -155,10 +155,18 @@ Canvas vine(int piece) {
 }
 
 Canvas root() {
-  return thing(16, 16, [](Canvas& c) {
-    c.strip({{7, 3, 1}, {11, 5, 0.8}, {12, 9, 0.5}}, kBrown.base);
-    c.strip({{6, -1, 2.2}, {6, 4, 1.5}, {4, 8, 1}, {6, 13, 0.5}}, kBrown);
+  Canvas c = thing(
+      16, 16,
+      [](Canvas& c) {
+        c.strip({{7, -1, 2.4}, {8, 3, 1.6}, {6.5, 7, 1.1}, {8, 11, 0.6}}, kWood);
+      },
+      kBrown.dark);
+  c.under([&] {
+    paint(c, 1, 3,
+          "..UUU......... .U.......UU... .U.........U.. U..........U.. ....U.......U. ...U.......... "
+          "...U....UU.... ..........U... .............. .......U...... ......U....... ......U.......");
   });
+  return c;
 }
 
 // Somebody lives in it.
@@ -179,7 +187,7 @@ Canvas strawRope(int piece) {
         for (int x = piece ? 3 : 0; x < 16; ++x)
           for (int y = 0; y < 3; ++y)
             c.dot(x, 3 + y, (x + y) % 4 == 0 ? kSand.dark : y ? kSand.base : kSand.light);
-        if (piece) paint(c, 1, 2, ".332. 33221 32221 32211 .211. .21.. 3221. 3221. 3.2.1", kSand);
+        if (piece) paint(c, 1, 3, ".332. 33221 32211 ..q.. ..q.. .Rrq. .Rrq. RRrqq R.r.q", kSand);
       },
       kBrown.dark);
   return piece == 2 ? c.mirrored() : c;
@@ -225,11 +233,12 @@ Canvas onionShoots() {
   return thing(
       16, 32,
       [](Canvas& c) {
-        for (const Point tip : {Point{2, 11}, {14, 7}, {7, 2}})
+        for (const Point tip : {Point{2, 9}, {14, 5}, {6, 2}})
           c.over(kGreen.base, [&] {
-            c.strip({{8, 32, 2.2}, {(tip.x + 16) / 3, 19, 1.8}, {tip.x, tip.y, 0.8}}, kLeaf);
+            c.strip({{8, 30, 1.6}, {(tip.x + 8) / 2, 17, 1.5}, {tip.x, tip.y, 0.5}}, kLeaf);
           });
-        paint(c, 5, 27, "hwhhwh wwwwwv Wwwwwv WwPwPv WPwPwv");
+        paint(c, 3, 24,
+              "...hhGG... ...hwhh... ..Wwwwwv.. .WWwPwwPv. WWwPwwwPvv WwwPwwwPvv WwwPwwwPvv .wwwPwPvv.");
       },
       kGreen.dark);
 }

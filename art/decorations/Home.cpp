@@ -39,8 +39,12 @@ Canvas pottedPlant(int kind) {
       16, 32,
       [&](Canvas& c) {
         if (kind == 0) {
-          for (const Point tip : {Point{2, 17}, {14, 16}, {3, 9}, {13, 8}, {8, 4}})
-            c.over(kLeafRim, [&] { leaf(c, {8, 25}, tip, 1.9, tip.y > 10 ? kGreen : kLeaf); });
+          c.rect(7, 8, 1, 18, kLeaf.dark);  // a rubber tree
+          for (const auto [x, y] : {Point{1, 17}, {8, 14}, {1, 10}, {8, 7}, {2, 3}}) {
+            Canvas blade(6, 5);
+            paint(blade, 0, 0, "hhG... hGGGg. GGgGGg .GGggg ...ggg");
+            c.over(kLeafRim, [&] { c.stamp(x > 7 ? blade.mirrored() : blade, x, y); });
+          }
           return;
         }
         c.rect(7, 14, 2, 12, kBrown.base);  // clipped like a cat
@@ -120,27 +124,27 @@ Canvas meal(int kind) {
 
 // A full mug, a jug, and a mug that has been knocked over.
 constexpr const char* kJugs[] = {R"(
-  ..WWW.Ww..
-  .WWWWwwwv.
-  .Wwwvwwvv.
-  .TwtutuU..
-  .SssszzZzZ
-  .TutututU.
-  .TutututU.
-  .SssszzZzZ
-  .Tututuu..)",
+  .WWW.Ww.....
+  WWWWwwwv....
+  Wwwvwwvv....
+  TwtutuuUsszZ
+  SssszzzZ...Z
+  TutututU...Z
+  TutututU...Z
+  SssszzzZszZZ
+  TutututU....)",
                                  R"(
-  3333221...
-  .33221....
-  ..3221222.
-  ..3221..1.
-  .332221.1.
-  33222221..
-  3bbbbbbn..
-  32b22b21..
-  32222221..
-  32222211..
-  .222111...)",
+  3333221.....
+  .33221222221
+  ..3221.....1
+  ..3221.....1
+  .332221....1
+  332222211111
+  3bbbbbbn....
+  32b22b21....
+  32222221....
+  32222211....
+  .222111.....)",
                                  R"(
   .......zzZ...
   .......z.Z...

@@ -58,10 +58,10 @@ void cap(Canvas& c, Tones cover, int depth, int downTo) {
 
 void leaf(Canvas& c, Point root, Point tip, double width, Tones tones) {
   const auto at = [&](double t, double radius) {
-    const double arch = std::abs(tip.x - root.x) * 0.6 * t * (1 - t);
+    const double arch = std::abs(tip.x - root.x) * 1.3 * t * (1 - t);
     return Knot{std::lerp(root.x, tip.x, t), std::lerp(root.y, tip.y, t) - arch, radius};
   };
-  c.strip({at(0, 0.6), at(0.3, width * 0.8), at(0.6, width), at(1, 0.6)}, tones);
+  c.strip({at(0, 0.6), at(0.3, width * 0.5), at(0.65, width), at(1, 0.6)}, tones);
   if (width >= 2) c.strip({at(0, 0.5), at(0.4, 0.5), at(0.75, 0.5)}, tones.dark);
 }
 

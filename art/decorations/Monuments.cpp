@@ -72,7 +72,7 @@ Canvas dragon() {
         });
         part([&] { c.rect(4, 41, 24, 7, kLavender); });
         part([&] { c.rect(2, 38, 28, 3, kLavender); });
-        for (int x = 8; x < 24; x += 4) paint(c, x, 43, x % 8 ? "11. .1. .11" : "1.1 111 1..", kLavender);
+        for (int x = 8; x < 24; x += 4) paint(c, x, 43, ".1. 131 .1.", kLavender);
         c.specks(kJade.base, kJade.dark, 0.04, 2);
       },
       kInk.dark);
@@ -134,7 +134,7 @@ Canvas adobe(int kind) {
           });
         };
         const auto window = [&](int x, int y) {
-          paint(c, x, y, "..111.. .1xxx1. 1xx2xx1 1x222x1 1xx2xx1 1xx2xx1 3333333", kTeal);
+          paint(c, x, y, "..111.. .1xxx1. 1x2x2x1 12x2x21 1x2x2x1 12x2x21 3333333", kTeal);
         };
         if (kind == 0) {
           c.ellipse(24, 20, 14, 14, kTeal);
@@ -147,7 +147,8 @@ Canvas adobe(int kind) {
           for (int x = 5; x < 23; ++x)
             c.rect(x, 32, 1, 4 + (x % 3 == 0), (x - 5) / 3 % 2 ? kWhite.base : kPink.dark);
         }
-        paint(c, kind ? 32 : 19, 41, "111.111 ....... ..111..", kPlaster);
+        for (const int x : {kind ? 31 : 5, 35})
+          paint(c, x, x == 35 ? 44 : 40 - 10 * kind, "111.11 ...... .111..", kPlaster);
       },
       0x96402E);
 }

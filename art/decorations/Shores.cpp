@@ -90,7 +90,10 @@ Canvas sand(int kind) {
   return thing(
       kWidths[kind], 16,
       [&](Canvas& c) {
-        if (kind == 3) paint(c, 6, 3, "RRrrq R...q Rrrqq ..r.. ..r.. ..r.. .Rrq. RRrqq Rrrqq");  // a spade
+        if (kind == 3)
+          paint(c, 3, 3,
+                "...wwww... ..w....w.. .w......w. .w......w. BBBBbbbbbn .nnnnnnnn. .Bbbwwbbn. .Bbbwwbbn. "
+                "..Bbbbbn.. ..Bbbbbn..");  // a pail
         if (kind == 4)
           paint(c, 3, 6, "tu..... 332.... .3322.. .33w21. .3wwv21 ..2vv21 ...2221", kTeal);  // a bottle
         if (kind == 5) paint(c, 9, 6, ".333222. ..3221.. .332221. 3TuTuTu1 33222211 32222211", kClay);
@@ -103,16 +106,16 @@ Canvas sand(int kind) {
 Canvas sandCastle(int frame) {
   constexpr Tones kWet{0xC89058, 0xE8C080, 0xFFEBB8};
   return standing(frame ? R"(
-    .........bB...
-    3.2......u....
-    332...3..u....
+    .........wPp..
+    3.2......wp...
+    332...3..w....
     3221.332.32...
     32233222332213
     32222221222211)"
                         : R"(
-    .......uBb....
-    .......ubbn...
-    .......u......
+    ......wPp.....
+    ......wppee...
+    ......w.......
     ....3.32.1....
     ....332221....
     ....32UU21....
@@ -139,9 +142,7 @@ constexpr const char* kBones[] = {R"(
   33333333333332
   .212.212.2121.)",
                                   R"(
-  3.........3...
-  32...3....32..
-  321..321..321.
+  331..331..331.
   33333333333332
   .212.212.2121.)",
                                   R"(
@@ -209,8 +210,8 @@ constexpr const char* kSnowKitten = R"(
   .3333333322..
   333333333222.
   33k3333k2221.
-  33k33o2k2221.
-  .3333222221..
+  3P33e332P221.
+  .3313122221..
   ..rRRrrrrq...
   .33333rq221..
   333333rq2221.
@@ -230,7 +231,7 @@ Canvas snowHeap(bool wasKitten) {
       16, 16,
       [&](Canvas& c) {
         heap(c, 1, 14, 5, kFrost);
-        if (wasKitten) paint(c, 3, 10, "....Bbn... ...Bb.bn.. .k.b...bn. ....o.k...");
+        if (wasKitten) paint(c, 3, 10, "....Bbn... ...Bb.bn.. .k.b...bn. ....e.k...");
       },
       kSnowRim);
 }

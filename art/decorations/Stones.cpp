@@ -91,18 +91,33 @@ Canvas column(int kind) {
       kTemple.rim);
 }
 
-// A low stack, and a tall one that the wind has left with a hat.
-Canvas hoodoo(int kind) {
+// Red rock in layers: a low slab, and a butte.
+Canvas butte(int kind) {
   return thing(
       32, 16 + 16 * kind,
       [&](Canvas& c) {
-        if (kind == 0) return boulder(c, 3, 16, 20, 12, kCanyon), boulder(c, 19, 16, 10, 6, kCanyon);
-        c.polygon({{6, 32}, {10, 25}, {12, 17}, {13, 9}, {19, 9}, {20, 18}, {22, 25}, {27, 32}}, kClay);
-        c.onArt([&] {
-          for (const int y : {15, 21, 27})
-            c.rect(0, y, 32, 1, kClay.dark), c.rect(0, y + 1, 18, 1, kClay.light);
-        });
-        boulder(c, 7, 10, 18, 7, kCanyon);
+        const double foot = c.height();
+        const auto tower = [&](double x, double width, double height) {
+          c.over(kCanyon.rim, [&] {
+            const double top = foot - height;
+            c.polygon({{x - 2, foot},
+                       {x, foot - 5},
+                       {x + 1, top + 1},
+                       {x + 2, top},
+                       {x + width - 1, top},
+                       {x + width, foot - 6},
+                       {x + width + 2, foot}},
+                      kClay.base);
+            c.onArt([&] {
+              c.rect(x + width - 4, 0, 8, foot, kClay.dark), c.rect(0, top, 32, 2, kClay.light);
+              for (int y = top + 6, i = 0; y < foot - 1; y += 5, ++i)
+                c.rect(x + 3 * (i % 2), y, width, 1, kClay.dark),
+                    c.rect(x + 3 * (i % 2), y + 1, width / 2, 1, kClay.light);
+            });
+          });
+        };
+        tower(7, 15, kind ? 29 : 12), tower(21, 8, kind ? 16 : 7);
+        boulder(c, 1, foot, 7, 4, kCanyon);
       },
       kCanyon.rim);
 }
@@ -184,19 +199,26 @@ Canvas ore(int kind) {
   return thing(
       16, 16,
       [&](Canvas& c) {
-        const Tones tones = kOres[kind / 2];
-        if (kind % 2 == 0) return paint(c, 4, 6, ".332.... 33221... 3221.... .11..32. .....21.", tones);
-        paint(c, 2, 3, R"(
-      ........32..
-      ..3332..21..
-      .3W3222.....
-      3332221.....
-      322221......
-      .2111..332..
-      ......33221.
-      .32...32211.
-      .21....111..)",
-              tones);
+        paint(c, 2, 3,
+              kind % 2 ? R"(
+      .........33.
+      ....333.3221
+      ..33W3221.1.
+      .33322211...
+      3222111.....
+      .111...332..
+      .....3332211
+      .33..22211..
+      3211..11....)"
+                       : R"(
+      ............
+      ............
+      ......33....
+      ...333221...
+      ..322211....
+      ...11...32..
+      .......3211.)",
+              kOres[kind / 2]);
       },
       0x3E2A3A);
 }
@@ -233,7 +255,7 @@ const Album::Page pages([] {
   for (const auto& field : fields)
     frames(field.first, 3, [=](int kind) { return rocks(field.second, kind); });
   frames("lavaRockDecorationSpriteAnim_", 3, lavaRocks);
-  frames("canyonRockDecorationSpriteAnim_", 2, hoodoo);
+  frames("canyonRockDecorationSpriteAnim_", 2, butte);
 
   const std::pair<const char*, Stone> piles[] = {
       {"grass_spike_", kField}, {"snow_spike_", kSnowed}, {"lava_spike_", kBasalt}};

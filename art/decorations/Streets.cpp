@@ -169,7 +169,7 @@ Canvas funnel(int frame) {
       c.rect(2 - more, y, 10 + 2 * more, rows, tones.base);
       c.rect(3 - more, y, 2, rows, tones.light), c.rect(10 + more, y, 2, rows, tones.dark);
     };
-    ring(top, 24, kWhite), ring(top + 7, 5, kRed), ring(top, 5, kCoal), ring(top, 2, kCoal, 1),
+    ring(top, 24, kWhite), ring(top + 7, 5, kRed), ring(top, 5, kNavy), ring(top, 2, kGrey, 1),
         ring(29, 3, kGrey, 1);
     for (const int x : {3, 6, 9}) c.dot(x, 26, kGrey.base);
   });

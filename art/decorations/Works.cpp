@@ -6,15 +6,13 @@
 namespace {
 using namespace Kit;
 
-// Its floor is 32 below its top. The bar that breaks, near its right side, is a picture of its own.
 Canvas bar(Tones tones) {
-  return thing(
-             6, 33, [&](Canvas& c) { c.rect(2, 5, 1, 27, tones.light), c.rect(3, 5, 1, 27, tones.base); },
-             kInk.dark)
-      .cropped(0, 5, 6, 27)
-      .cropped(0, -5, 6, 32);
+  Canvas c(6, 32);
+  c.rect(1, 5, 4, 27, kInk.dark), c.rect(2, 5, 1, 27, tones.light), c.rect(3, 5, 1, 27, tones.base);
+  return c;
 }
 
+// Its floor is 32 below its top. The bar that breaks, near its right side, is a picture of its own.
 Canvas cage() {
   Canvas c = thing(
       40, 40,
@@ -31,33 +29,60 @@ Canvas cage() {
   return c;
 }
 
-// A soldier who has put on his nightcap and fallen asleep on duty.
+// A soldier who has put on his nightcap and fallen asleep against a barrel. A bubble swells at his nose.
 Canvas sleepingGuard(int breath) {
   return thing(
       32, 32,
       [&](Canvas& c) {
-        paint(c, 2, 26, "KK......... KKk........ Kkk........ Kkkwwwwwwww Kkkwwwwwwwv kkkvvvvvvvv");
-        paint(c, 20, 22, "....OO ....oo ffffo. ....oo ....of");
+        paint(c, 22, 16, R"(
+      ..TTTTTt.
+      .TTtttttu
+      .TtttttuU
+      .sssszzzZ
+      .TtutttuU
+      .TtutttuU
+      .TtutttuU
+      .TtutttuU
+      .TtutttuU
+      .TtutttuU
+      .TtutttuU
+      .TtutttuU
+      .sssszzzZ
+      .TtttttuU
+      .TtttttuU
+      ..tuuuuU.)");
         c.over(kOutline, [&] {
-          paint(c, 10, 22,
-                "RRRrrrrrrq RRrrrrrrrq RrrrRRrrqq Rrrrrrqrqq wwwSsrqwvv Rrrszqqrqq Rrrrrrrrqq rrrrrrrqqq "
-                "rrrrrrqqqq qqqqqqqqqq");
+          paint(c, 1, 22, R"(
+        ...........RRRrrrrrrq
+        ..........RRrrrrrrrrq
+        .........RRrOrrqRrrqq
+        .zZ......RrrrrqRrrqqq
+        zZZK.....RrSSsRrrqrqq
+        zZKK.....wwSszqqqwwvv
+        zZKKWWWwwwwwwwwrrrrqq
+        ZZKKWwwwwwwwwwwvrrqqq
+        ZKKKwwwwwwwwwwvvrqqqq
+        .KKKvvvvvvvvvvvvqqqq.)");
         });
         c.over(kOutline, [&] {
-          paint(c, 7, 9 + breath, R"(
-        .....BBbbwwb.....
-        ...wwBbbwwbbnw...
-        ..Wwbbbwwbbnwvn..
-        .Wwbbbwwbbn..vn..
-        WWWWWwwwwwvv..WW.
-        SSssssssszzZ..wv.
-        SssssssssszZ.....
-        SksskskssksZ.....
-        SskkssskkszZ.....
-        SssssssssszZ.....
-        PpsskksppszZ.....
-        SssskkssszzZ.....
-        zzzzzzzzzZZZ.....)");
+          paint(c, 8, 7 + breath, R"(
+        ......BBbbwwb.....
+        ....wwBbbwwbbnw...
+        ...Wwbbbwwbbnwvn..
+        ..Wwbbbwwbbn..vnn.
+        .WWWWWwwwwwvv..WWw
+        .wwwwwwwvvvvv..Wwv
+        .SSssssssszzZ...v.
+        .SssssssssszZ.....
+        .SksskskssksZ.....
+        .SskkssskkszZ.....
+        .SPpssssspPzZ.....
+        .SssskksssszZ.....
+        .SssskkssszzZ.....
+        .zzzzzzzzzZZZ.....)");
+        });
+        c.over(kSky.dark, [&] {
+          paint(c, 6 - 3 * breath, 17, breath ? ".332. 3W322 33221 32221 .211." : "W2 21", kSky);
         });
       },
       kOutline);
@@ -75,15 +100,21 @@ Canvas wind(int frame) {
   return c;
 }
 
+// A warning light on a wall.
 Canvas redLight(int frame) {
-  return thing(
+  Canvas c = thing(
       16, 16,
       [&](Canvas& c) {
-        c.rect(3, 3, 10, 10, kIron);
-        c.over(kInk.dark, [&] { c.ellipse(8, 8, 3.3, 3.3, frame ? kPlum : kRed); });
-        if (!frame) paint(c, 6, 6, "WP P.");
+        paint(c, 4, 3,
+              frame ? "..3222.. .332221. .322221. .322221. .322211. .222211."
+                    : "..3332.. .3PWP32. .3WWW32. .3PWP32. .33P322. .233221.",
+              frame ? kPlum : kRed);
+        paint(c, 3, 9, "SssssszzzZ .zZZZZZZZ. ....zZ.... ...szzZ...");
       },
       kInk.dark);
+  if (!frame)
+    paint(c, 0, 1, ".R............R. ..R..........R.. ................ ................ RR............RR");
+  return c;
 }
 
 // A trestle, which anybody can walk past.
@@ -173,7 +204,7 @@ Canvas fitting(int kind) {
         paint(c, 4, 9, "..3221.. ..3221.. ..3221.. ..3221.. 33322211 32222111 32222111", kTeal);
         c.over(kOutline, [&] {
           paint(c, 3, 1,
-                "..RRRrrr.. .Rr.rq.rq. Rr..rq..rq RrrrSsrrrq Rqqqszqqqq rr..rq..qq .rq.rq.qq. ..rqqqqq..");
+                "..RRRrrr.. .Rkkrqkkq. Rkkkrqkkkq RrrrSsrrrq Rqqqszqqqq rkkkrqkkkq .rkkrqkkq. ..rqqqqq..");
         });
       },
       kOutline);
