@@ -102,6 +102,7 @@ class Level {
   virtual void init();
   virtual void exitLevel();
   virtual void update();
+  void updateScreenPositions();
 
   virtual std::unique_ptr<ScreenCamera> getCamera();
   virtual int getBackgroundId() const;
@@ -149,7 +150,6 @@ class Level {
   void updateMusic();
   void updateWorld();
   void updateFrozenWorld();
-  void updateScreenPositions();
   void processInput();
   void onClick(const Touch& touch);
   void keyUpListener(const KeyEvent& key);

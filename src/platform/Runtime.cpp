@@ -17,7 +17,7 @@ void Runtime::start(const RuntimeOptions& chosen) {
   frames = 0;
   ending = false;
   startedAt = std::chrono::steady_clock::now();
-  generator.seed(options.stepped ? options.seed : std::random_device()());
+  seed(options.stepped ? options.seed : std::random_device()());
 }
 
 int Runtime::milliseconds() {
@@ -32,6 +32,7 @@ Date Runtime::now() {
   return sys_days(year(2024) / 6 / 1) + hours(12) + std::chrono::milliseconds(milliseconds());
 }
 
+void Runtime::seed(unsigned number) { generator.seed(number); }
 double Runtime::random() { return static_cast<double>(generator() >> 11) * 0x1p-53; }
 
 int Runtime::screenWidth() { return options.width; }

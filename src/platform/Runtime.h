@@ -39,5 +39,6 @@ struct Runtime {
   static void exit();  // ends the program after this frame
   static bool exiting();
 
-  static void frameOver();  // stepped time goes on by one frame
+  static void seed(unsigned number);  // the random numbers begin anew
+  static void frameOver();            // stepped time goes on by one frame
 };

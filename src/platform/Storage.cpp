@@ -73,6 +73,7 @@ Storage::Storage(const std::string& name) : file_(Runtime::storageFolder() / (na
 }
 
 void Storage::write() {
+  if (!isWritten) return;
   std::ostringstream out;
   content.save(out, "");
   const std::string text = out.str();

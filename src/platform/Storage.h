@@ -22,6 +22,7 @@ class Storage {
   // power cut too; it does that by itself, and only the end of the storage waits for it.
   void write();
 
+  static inline bool isWritten = true;  // not by a copy of the process that only tries something out
   static inline void (*flush)(const std::filesystem::path&) = flushToDisk;  // tests bring a slow disk
 
  private:

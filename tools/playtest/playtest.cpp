@@ -1,5 +1,6 @@
 // playtest [FILE]: plays the real game without a screen, one command a line, from a file or the standard
-// input.
+// input. With --mend before the file, the scout replaces the ways in it that no longer lead to their aims.
+// README.md in this folder tells the commands.
 #include <charconv>
 #include <fstream>
 #include <functional>
@@ -9,8 +10,13 @@
 #include <optional>
 #include <sstream>
 #include <stdexcept>
+#include <utility>
 
+#include "Pictures.h"
+#include "Scout.h"
 #include "Utils.h"
+#include "entities/Hero.h"
+#include "levels/Level.h"
 #include "support/Play.h"
 
 namespace {
@@ -33,6 +39,9 @@ const Value& choice(const std::map<std::string, Value>& choices, const std::stri
 
 RuntimeOptions options;
 std::optional<Play> started;
+std::optional<Film> film;
+bool isMending = false;
+std::string mendedLine;  // takes the place of the one that is being run
 
 Play& play() {
   if (!started) started.emplace(options);
@@ -64,6 +73,61 @@ void change(List& list, const Words& words) {
   list[index] = number(words[2]);
 }
 
+// Tells the cells that the cat passes: coins lie well there.
+void trail(const Words& words) {
+  Player player(play());
+  std::pair<int, int> last;
+  for (const char letter : wayOf(words)) {
+    player.step(letter);
+    const Hero& hero = *play().room()->hero;
+    if (const std::pair cell(hero.getTileX(8), hero.getTileY(8)); cell != std::exchange(last, cell))
+      std::cout << cell.first << ',' << cell.second << ' ';
+  }
+  player.letGo();
+  std::cout << player.ending() << std::endl;
+}
+
+// Each way begins with the same dice and at the same beat of the clock, so that a change of the game
+// breaks only those that it touches.
+Player readyPlayer() {
+  Runtime::seed(options.seed);
+  Player{play()};
+  while (Runtime::milliseconds() % 50) play().frames(1);
+  Runtime::seed(options.seed);
+  return Player(play());
+}
+
+void way(const Words& words) {
+  const std::string& aim = words[0];
+  Way way = wayOf({words.begin() + 1, words.end()});
+  Player player = readyPlayer();
+  if ((isMending || way.empty()) && !Scout::leadsTo(play(), way, aim)) {
+    const auto found = Scout(play()).find(aim);
+    if (!found) throw std::runtime_error("the scout finds no way to " + aim);
+    way = *found;
+    mendedLine = "way " + aim + " " + wordsOf(way);
+    std::cout << mendedLine << std::endl;
+  }
+  player.follow(way);
+  if (!player.hasReached(aim))
+    throw std::runtime_error("this way no longer leads to " + aim + "; playtest --mend finds a new one\n" +
+                             play().state());
+  player.ending().empty() ? player.letGo() : player.leaveRoom();
+}
+
+void survey(const Words&) {
+  readyPlayer();
+  std::cout << (Scout(play()).survey(std::cout) ? "sound" : "NOT SOUND") << std::endl;
+}
+
+void expect(const Words& words) {
+  const std::string state = play().state();
+  for (const std::string& word : words)
+    if ((" " + state + " ").find(" " + word + " ") == std::string::npos)
+      throw std::runtime_error("expected " + word + " in " + state);
+}
+
+constexpr size_t kAny = 100000;
 const std::map<std::string, Command> kCommands = {
     {"storage", {1, 1, [](const Words& words) { options.storage = words[0]; }, true}},
     {"screen",
@@ -99,6 +163,14 @@ const std::map<std::string, Command> kCommands = {
     {"tap", {2, 2, [](const Words& words) { play().tap(number(words[0]), number(words[1])); }}},
     {"key", {1, 1, [](const Words& words) { play().press(choice(kKeys, words[0])); }}},
     {"shot", {1, 1, [](const Words& words) { play().shot(words[0]); }}},
+    {"expect", {1, kAny, expect}},
+    {"steer", {1, kAny, [](const Words& words) { Player(play()).follow(wayOf(words) + '-'); }}},
+    {"trail", {1, kAny, trail}},
+    {"way", {1, kAny, way}},
+    {"survey", {0, 0, survey}},
+    {"film", {2, 2, [](const Words& words) { film.emplace(play(), words[0], number(words[1])); }}},
+    {"cut", {0, 0, [](const Words&) { film.reset(); }}},
+    {"panorama", {1, 1, [](const Words& words) { writePanorama(play(), words[0]); }}},
     {"state", {0, 0, [](const Words&) { std::cout << play().state() << std::endl; }}},
 };
 
@@ -116,19 +188,31 @@ void run(const std::string& line) {
 }  // namespace
 
 int main(int argc, char** argv) {
+  isMending = argc == 3 && argv[1] == std::string("--mend");
+  const char* name = argc > 1 ? argv[argc - 1] : nullptr;
   std::ifstream file;
-  if (argc > 1) file.open(argv[1]);
-  if (argc > 1 && !file) {
-    std::cerr << "Can't read " << argv[1] << '\n';
+  if (name) file.open(name);
+  if (name && !file) {
+    std::cerr << "Can't read " << name << '\n';
     return 2;
   }
-  std::istream& in = argc > 1 ? file : std::cin;
-  int lineNumber = 0;
-  for (std::string line; std::getline(in, line);) try {
+  std::istream& in = name ? file : std::cin;
+  std::string script;  // with the new ways
+  int lineNumber = 0, result = 0;
+  for (std::string line; result == 0 && std::getline(in, line);) {
+    try {
       ++lineNumber;
       run(line);
     } catch (const std::exception& error) {
       std::cerr << "line " << lineNumber << ": " << error.what() << '\n';
-      return 2;
+      result = 2;
     }
+    script += (mendedLine.empty() ? line : std::exchange(mendedLine, {})) + '\n';
+  }
+  film.reset();
+  if (isMending) {
+    script.append(std::istreambuf_iterator<char>(in), {});
+    std::ofstream(name) << script;
+  }
+  return result;
 }

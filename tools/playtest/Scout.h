@@ -1,0 +1,54 @@
+#pragma once
+
+#include <bitset>
+#include <map>
+#include <optional>
+#include <ostream>
+#include <set>
+
+#include "Utils.h"
+#include "Way.h"
+
+// Finds out by play where the cats can go. It keeps the shortest way to every place where a cat has stood,
+// and again and again takes one that few have followed and tries its luck from there. All play happens in
+// copies of the process: the game itself stays where it is.
+class Scout {
+ public:
+  explicit Scout(Play& play);
+
+  static bool leadsTo(Play& play, const Way& way, const std::string& aim);
+  std::optional<Way> find(const std::string& aim);  // an aim of Player::hasReached
+  // Tells every ending and special item with its way, the coins that nobody touched, and where a cat is
+  // held for good. False when something is wrong with the room.
+  bool survey(std::ostream& out);
+
+  // Where a cat stands, swims or hangs on a rope, and how far the room's story has come.
+  struct Place {
+    int cat, column, row;
+    size_t story;
+    auto operator<=>(const Place&) const = default;
+  };
+  struct Finding;
+
+ private:
+  struct Visit {
+    Way way;
+    int cost;  // frames, and many more for each hit
+    int tries = 0;
+  };
+  using Cell = std::pair<int, int>;
+
+  void explore(const std::string& aim);
+  std::vector<Place> choosePlaces();
+  void learn(const Visit& from, Cell cell, const Way& way, const std::vector<Finding>& findings);
+  std::set<Cell> deadEnds() const;
+
+  Play& play_;
+  std::map<Place, Visit> places_;
+  std::map<std::string, Visit> reached_;    // by aim
+  std::map<Cell, std::set<Cell>> sources_;  // from where a cat has come to a cell
+  std::set<Cell> waysOut_;                  // from where one has left the room
+  std::set<Cell> doubtful_;                 // dead ends, as far as is known
+  std::bitset<Utils::ITEMS_PER_LEVEL> taken_;
+  unsigned trials_ = 0;
+};

@@ -1,0 +1,21 @@
+#include "Story.h"
+
+#include <numeric>
+
+#include "entities/Hero.h"
+#include "levels/Level.h"
+#include "levels/items/ButterflyItem.h"
+#include "levels/items/ItemsManager.h"
+
+size_t storyOf(const Level& level) {
+  size_t story = 0;
+  const auto add = [&](size_t number) { story = story * 1000003 + number; };
+  add(Utils::LEVEL_LOCAL_PROGRESSION);
+  add(std::accumulate(Utils::Slot.gameProgression.begin(), Utils::Slot.gameProgression.end(), 0));
+  for (const bool isOn : Utils::LEVEL_LEVER) add(isOn);
+  add(level.hero->isInsideVehicle());
+  add(ButterflyItem::CAUGHT_COUNTER);
+  // What was added since the room began: rewards, butterflies.
+  add(level.itemsManager->items.size());
+  return story;
+}
