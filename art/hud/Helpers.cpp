@@ -126,7 +126,7 @@ void lamp(Canvas& c, bool isSmall) {
 
 // No helper: the pocket turned inside out, and the moth that lived in it.
 void emptyPocket(Canvas& c, bool isHeld) {
-  c.strip({{0, -2, 7}, {1, 5, 7.5}, {isHeld ? -3.0 : 4.0, 12, 4}}, kWhite);
+  c.strip({{0, 1, 8}, {1, 5, 7.5}, {isHeld ? -3.0 : 4.0, 12, 4}}, kWhite);
   c.line({-2, 2}, {isHeld ? -3.0 : 1.0, 9}, kWhite.dark);
   c.over(kThingOutline, [&] { c.rect(-13, -7, 26, 6, kPressed); });
   for (int x = -11; x < 12; x += 4) c.rect(x, -5, 2, 1, kJelly.light);

@@ -27,9 +27,7 @@ Canvas bell() {
   return symbol(
       {"...rr...", "..lyyo..", ".lwyyyo.", ".lyyyyo.", ".lyyyyo.", "lyyyyyyo", "oooooooo", "...bb..."});
 }
-Canvas key() {
-  return symbol({"y..y......", "lyyy......", "y..yyyyyyy", "y..yoooooo", "yooo..o.o.", ".oo...o.o."});
-}
+Canvas key() { return symbol({".lly......", "lyyyy.....", "ly.yyyyyyy", "yyyyoooyoy", ".yoo...y.y"}); }
 Canvas pepper() {
   return symbol(
       {".......g", ".....gg.", "....gggg", "...prrrd", "...wrrd.", "..prrrd.", "prrrdd..", ".ddd...."});

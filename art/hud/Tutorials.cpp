@@ -183,7 +183,7 @@ const Film kFilms[] = {
       {"heroLevelStartAnim_03", 83, 0, true}}},
     {[](Canvas& c, int frame) {
        meadow(c);
-       stand(c, frame ? "tinSoldierWalkAnim_03" : "tinSoldierWalkAnim_01", 30, kFloor + 1, true);
+       stand(c, frame ? "tinSoldierStandAnim_b" : "tinSoldierStandAnim_a", 30, kFloor + 1, true);
      },
      {{"heroHurtAnim_01", 58, 1}, {"heroHurtAnim_02", 59, 2}},
      [](Canvas& c, int frame) { stand(c, frame ? "stunSpriteAnim_03" : "stunSpriteAnim_01", 59, 16); }},
@@ -237,16 +237,16 @@ const Film kFilms[] = {
      }},
     {[](Canvas& c, int frame) {
        meadow(c);
-       stand(c, frame ? "tinSoldierHurtAnim_02" : "tinSoldierWalkAnim_01", frame ? 18 : 26,
+       stand(c, frame ? "tinSoldierHurtAnim_02" : "tinSoldierStandAnim_a", frame ? 18 : 26,
              kFloor + 1 - 5 * frame, true);
      },
      {{"ruVeruRunAnim_01", 62, 0, false, left}, {"ruVeruRunAnim_03", 52, 0, false, left}},
      [](Canvas& c, int frame) { frame ? burst(c, 32, 24, 8) : dust(c, 80, kFloor, 1); }},
     {meadow,
-     {{"heroHopAnim_02", 61, 3},
-      {"heroHopAnim_02", 65, 1, false, left},
-      {"heroJumpAnim_01", 40, 10, false, left},
-      {"heroRunAnim_03", 20, 14}},
+     {{"heroHopAnim_02", 56, 1},
+      {"heroHopAnim_02", 60, 0, false, left},
+      {"heroJumpAnim_01", 38, 6, false, left},
+      {"heroRunAnim_03", 18, 11}},
      cannon}};
 
 // One side of the screen, with the paw that waits below it or presses it.

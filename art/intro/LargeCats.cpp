@@ -309,7 +309,7 @@ Canvas stunned(int frame) {
       }
     });
   for (int i = 0; i < 3; ++i) {
-    const double angle = kTurn * (i + frame / 4.0) / 3;
+    const double angle = kTurn * (i + (frame + 0.5) / 4) / 3;
     stars.sticker(19 + 17 * std::cos(angle), 3 + 2 * std::sin(angle),
                   {"...y...", "..yly..", "yyyyyyy", ".yyyyy.", ".yy.yo."},
                   {{'y', kYellow.base}, {'l', kYellow.light}, {'o', kOrange.base}});

@@ -110,7 +110,7 @@ TEST_P(EveryTextFits, ItsBalloon) {
 
 TEST_P(EveryTextFits, ItsButton) {
   const BalloonButton offer;
-  EXPECT_TRUE(liesIn(inkOf(offer.title, offer), {14, 1, 200, 32}));
+  EXPECT_TRUE(liesIn(inkOf(offer.title, offer), {14, -1, 200, 26}));
   EXPECT_TRUE(liesIn(inkOf(offer.textBody, offer), {14, 22, 200, offer.adImage.y - 22}));
   EXPECT_LE(offer.adImage.boundsInParent().bottom(), 91);
 
@@ -119,7 +119,7 @@ TEST_P(EveryTextFits, ItsButton) {
   EXPECT_TRUE(liesIn(inkOf(answer.buy_text, answer), {2, 1, answer.WIDTH - 4.0, answer.HEIGHT - 2.0}));
 
   const KuroCoinsPanel coins;
-  EXPECT_TRUE(liesIn(inkOf(*coins.childAt(1), coins), {1, -1, 58, 19}));
+  EXPECT_TRUE(liesIn(inkOf(*coins.childAt(1), coins), {1, 1, 58, 17}));
 }
 
 INSTANTIATE_TEST_SUITE_P(Languages, EveryTextFits,

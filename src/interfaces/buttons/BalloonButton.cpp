@@ -4,7 +4,7 @@
 #include "Utils.h"
 
 namespace {
-constexpr int kMiddle = 110, kTextWidth = 176;
+constexpr int kMiddle = 110, kTitleY = 12, kTextWidth = 176;
 constexpr int kBodyTop = 22, kBodyHeight = 67, kGap = 5;
 }  // namespace
 
@@ -13,8 +13,7 @@ BalloonButton::BalloonButton()
       title("panel_game_over_title"_text),
       textBody("panel_game_over_text"_text, GameText::TYPE_SMALL_DARK, kTextWidth, 64, true),
       adImage("watch_ad"_hud) {
-  title.pivotX = title.WIDTH / 2;
-  title.moveTo(kMiddle, 5);
+  title.centerAt(kMiddle, kTitleY);
   const int block = textBody.getLinesHeight() + kGap + adImage.height();
   textBody.moveTo(kMiddle - kTextWidth / 2, kBodyTop + (kBodyHeight - block) / 2);
   adImage.pivotX = int(adImage.width()) / 2;

@@ -14,7 +14,8 @@ std::string withZeros(int number, size_t digits) {
 }
 }  // namespace
 
-CoinsPanel::CoinsPanel() : coinText(std::to_string(owned(LevelItems::ITEM_COIN)), GameText::TYPE_SMALL_WHITE) {
+CoinsPanel::CoinsPanel()
+    : coinText(std::to_string(owned(LevelItems::ITEM_COIN)), GameText::TYPE_SMALL_WHITE) {
   coinText.moveTo(coinImage.width() + 4, int(coinImage.height() - coinText.HEIGHT) / 2);
   addChild(coinImage);
   addChild(coinText);
@@ -52,7 +53,7 @@ KuroCoinsPanel::KuroCoinsPanel() {
   touchable = false;
   addChild(balloon);
   addChild(text);
-  text.moveTo(30, Utils::EnableFontStrings ? 1 : 5);
+  text.moveTo(30, 5);
   update();
 }
 

@@ -31,7 +31,8 @@ struct Font {
 std::u32string charactersOf(const std::string& utf8);
 constexpr bool isSpace(int code) { return code == ' ' || code == 0xA0; }
 
-// Text in the device's font: drawn three times as large as it is shown, so that it is sharp on a scaled layer.
+// Text in the device's font: drawn three times as large as it is shown, so that it is sharp on a scaled
+// layer.
 struct DeviceFontImage : DeviceText {
   static constexpr int kFactor = 3;
   static constexpr double kScale = 0.3333;
@@ -39,5 +40,5 @@ struct DeviceFontImage : DeviceText {
   // `indent` is in the pixels of the large drawing.
   DeviceFontImage(const std::string& text, const TextFormat& format, int indent = 0);
 
-  int WIDTH = 0, HEIGHT = 0;  // as shown, with a little air to the right and below
+  int WIDTH = 0, HEIGHT = 0;  // as shown, with a little air around it
 };
