@@ -55,6 +55,7 @@ class Enemy : public Entity {
   void appear(std::unique_ptr<GameSprite> picture, const EnemyBody& body);
   EnemyState& state(State name, int clip = 0);  // a blow leads from each to `struck_state`
   EnemyState& knockOutState(int clip);          // IS_HIT_STATE: it flies away, flashes and is gone
+  EnemyState& blinkOutState(int clip);          // the same for one that stays where it is, and blinks
   void start(State first) { start(first, first); }
   void start(State first, State afterReset);  // after NO_STATE a reset leaves it in the state that it has
   void fetchScripts(Point corner);            // reads the markers that meet the 32 by 32 pixels from there

@@ -74,6 +74,11 @@ EnemyState& Enemy::knockOutState(int clip) {
       .then(IS_DEAD_STATE);
 }
 
+EnemyState& Enemy::blinkOutState(int clip) {
+  state(IS_DEAD_STATE).enter([this] { dead = true; });
+  return state(IS_HIT_STATE, clip).enter([this] { setZeroVelocity(); }).blinksOut().then(IS_DEAD_STATE);
+}
+
 // It looks at where the blow came from.
 void Enemy::setHitVariables() {
   const auto distance = [] { return Chance::oneOf({16.0, 16.0, 24.0, 8.0}); };
