@@ -2,7 +2,7 @@
 
 #include "game_utils/Chance.h"
 #include "levels/Level.h"
-#include "levels/collisions/Collision.h"
+#include "levels/collisions/FallCollisions.h"
 #include "sprites/enemies/FishEnemySprites.h"
 
 namespace {
@@ -58,8 +58,8 @@ void RiverFishEnemy::flop() {
 // On the middle of a waterfall it lies still, and sinks through.
 void RiverFishEnemy::groundCollision() {
   FishEnemy::groundCollision();
-  const Collision* carrier = colliding_platform;
-  IS_ON_GROUND = !(carrier && carrier->isSinking() && std::abs(carrier->getMidXPos() - getMidXPos()) <= 24);
+  const auto* fall = dynamic_cast<const WaterfallCollision*>(colliding_platform);
+  IS_ON_GROUND = !fall || std::abs(fall->getMidXPos() - getMidXPos()) > 24;
 }
 
 // It comes into view slowly, as a warning.

@@ -145,6 +145,17 @@ TEST(Fish, ComesDownTheFallsAndSwimsOff) {
   EXPECT_NEAR(fish.xPos, 31, 2);
 }
 
+TEST(Fish, SinksThroughTheMiddleOfAWaterfallAndFlopsOnItsSides) {
+  EnemyRoom room(marker("WaterfallCollisionScript1", {400, 100, 96, 64}));
+  Utils::SEA_LEVEL = 300;
+  const auto& middle = room.add<RiverFishEnemy>(440, 70, Entity::LEFT, 0, 0);
+  const auto& aside = room.add<RiverFishEnemy>(402, 70, Entity::LEFT, 0, 0);
+  room.updatesUntil(middle, IS_STUCK_JUMPING_STATE);
+  EXPECT_GT(middle.yPos, 220);
+  EXPECT_GE(room.updatesUntil(aside, IS_STUCK_JUMPING_STATE), 0);
+  EXPECT_LT(aside.yPos, 100);
+}
+
 TEST(Turnip, WaitsInTheGroundUntilTheCatComesNear) {
   EnemyRoom room;
   auto& turnip = room.add<TurnipEnemy>(140, room.kWalkerY, Entity::RIGHT, 1, 40);
