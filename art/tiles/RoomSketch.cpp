@@ -9,6 +9,7 @@
 #include <stdexcept>
 #include <utility>
 
+#include "backgrounds/Backdrop.h"
 #include "levels/ScriptsManager.h"
 #include "tiles/Family.h"
 #include "tiles/Tilesets.h"
@@ -85,6 +86,9 @@ class RoomSketch {
       layerWords_ = {words.begin() + 1, words.end()};
     else if (word == "margins" && words.size() == 3)
       leftMargin_ = length(words[1]), rightMargin_ = length(words[2]);
+    else if (word == "scenery" && (words.size() == 2 || words.size() == 3))
+      backdrop_ = &Backdrop::named(words[1]),
+      groundLine_ = words.size() == 3 ? length(words[2]) : groundLine_;
     else if (word == "frame" && words.size() == 2)
       beginGroup("frame " + words[1], 0, 0);
     else if (word == "group" && words.size() == 4)
@@ -107,6 +111,7 @@ class RoomSketch {
     place({.type = "LevelEndScript", .x = right, .y = (height_ - 1.0) * kCell});
     place({.type = "CameraLeftMargin", .x = leftMargin_});
     place({.type = "CameraRightMargin", .x = rightMargin_ ? rightMargin_ - kCell : right});
+    if (backdrop_) placeScenery();
   }
 
  private:
@@ -169,6 +174,19 @@ class RoomSketch {
              .y = thing.y});
   }
 
+  // Its groups come first, so that pieces placed by hand stand in front of it.
+  void placeScenery() {
+    const double width = columns_ * kCell;
+    place({.type = "SceneryScript", .name = "theme_" + std::to_string(backdrop_->theme), .y = groundLine_});
+    if (backdrop_->hasLeaves) place({.type = "ParticlesArea", .y = -kCell, .width = width, .height = kCell});
+    for (const auto& [layer, pieces] : backdrop_->laidOut(width, height_ * kCell, groundLine_)) {
+      parent_ = map_.prepend_child("group");
+      set(parent_, "name", layer.c_str());
+      for (const auto& [type, area, flipX, flipY] : pieces)
+        place({type, "", area.x, area.y, area.width, area.height, 0, flipX, flipY});
+    }
+  }
+
   char letterAt(int column, int row) const {
     if (column < 0 || column >= columns_ || row < 0 || row >= int(rows_.size()) || rows_[row].empty())
       return '.';
@@ -225,6 +243,8 @@ class RoomSketch {
   pugi::xml_node map_, parent_;
   int columns_ = 0, height_ = 0, families_ = 0;
   double leftMargin_ = 0, rightMargin_ = 0;
+  const Backdrop* backdrop_ = nullptr;
+  double groundLine_ = 10 * kCell;
   std::map<char, Shape> shapes_;
   std::map<char, Thing> things_ = {{'o', {"CoinScript"}}};
   Words rows_, layerWords_;  // of the layer that is being read

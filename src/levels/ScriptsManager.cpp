@@ -2,6 +2,7 @@
 
 #include "Utils.h"
 #include "levels/LevelData.h"
+#include "levels/backgrounds/BackgroundPieces.h"
 #include "levels/backgrounds/TileArt.h"
 #include "levels/scripts/MarkerTable.h"
 
@@ -33,10 +34,12 @@ constexpr struct {
 
 // Markers without a record. The room's objects look for some of them in the layout.
 constexpr MarkerClass kOthers[] = {
-    "LevelStartScript",    "LevelEndScript",           "CameraLeftMargin",    "CameraRightMargin",
-    "GroupScript",         "ButterflyScript{1..5}",    "HorPathScript",       "VerPathScript",
-    "GreenPlatformScript", "GreenPlatformScript2",     "DarkShadeTile{1..3}", "DarkCollisionEntranceArea",
-    "SandLevelScript",     "CrusherDecorationScript1", "ParticlesArea",
+    "LevelStartScript",     "LevelEndScript",      "CameraLeftMargin",
+    "CameraRightMargin",    "GroupScript",         "ButterflyScript{1..5}",
+    "HorPathScript",        "VerPathScript",       "GreenPlatformScript",
+    "GreenPlatformScript2", "DarkShadeTile{1..3}", "DarkCollisionEntranceArea",
+    "SandLevelScript",      "SceneryScript",       "CrusherDecorationScript1",
+    "ParticlesArea",
 };
 
 int intersectingId(const std::vector<GenericScript>& areas, const Rectangle& rectangle) {
@@ -141,7 +144,7 @@ std::optional<Point> ScriptsManager::pointOf(const LayoutClip& marker) {
   }
   const bool known =
       collisionsScripts.find(marker.type) || decorationsScripts.find(marker.type) ||
-      itemsScripts.find(marker.type) || marker.type.find("Background") != marker.type.npos ||
+      itemsScripts.find(marker.type) || BackgroundPiece::find(marker.type) ||
       std::ranges::any_of(kOthers, [&](const MarkerClass& other) { return other.holds(marker.type); });
   return known ? std::optional(corner) : std::nullopt;
 }

@@ -13,4 +13,13 @@ struct TestLevel : Level {
     init();
     camera->y = hero->getMidYPos() - camera->HALF_HEIGHT;  // the cat is seen coming in
   }
+
+  // The theme that belongs to the layout's scenery.
+  int getBackgroundId() const override {
+    const auto scenery = std::ranges::find(levelMap.children, "SceneryScript", &LayoutClip::type);
+    return scenery == levelMap.children.end() ? Level::getBackgroundId() : scenery->getParam(1);
+  }
+  std::array<Point, 4> getBackgroundDistanceMultipliers() const override {
+    return {{{0.4, 1}, {0.6, 1}, {1, 1}, {0.8, 1}}};
+  }
 };

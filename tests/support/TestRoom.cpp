@@ -12,6 +12,7 @@
 TestStage::TestStage() {
   Runtime::start({.storage = storage.path, .stepped = true});
   TextureManager::Init();
+  TextureManager::LoadTexture();
   Utils::__width = stage.stageWidth, Utils::__height = stage.stageHeight;
   Utils::Init(stage);
   SaveManager::Init();

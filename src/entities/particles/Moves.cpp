@@ -7,7 +7,7 @@
 #include "entities/Entity.h"
 #include "entities/particles/ParticlesManager.h"
 #include "levels/Level.h"
-#include "levels/backgrounds/BackgroundsManager.h"
+#include "levels/backgrounds/BackgroundIds.h"
 #include "levels/collisions/CollisionsManager.h"
 #include "platform/Runtime.h"
 #include "sprites/particles/ParticleSprites.h"
@@ -360,7 +360,7 @@ void Moves::stormSnow(Particle& p) {
 
 void Moves::leaf(Particle& p) {
   const int landscape = p.level->getBackgroundId();
-  if (landscape == BackgroundsManager::MOUNTAIN || landscape == BackgroundsManager::MOUNTAIN_TRAIN)
+  if (landscape == BackgroundIds::MOUNTAIN || landscape == BackgroundIds::MOUNTAIN_TRAIN)
     return blow(p, 0.125, 32, ParticlesManager::GLOBAL_VARIABLE_1);
   p.yPos += 0.5 + p.foo2;
   sway(p, p.foo1, 0.01 + p.foo2 * 0.01, 32);

@@ -1,20 +1,24 @@
 #pragma once
 
+#include <memory>
+
+#include "levels/backgrounds/BackgroundIds.h"
 #include "levels/backgrounds/Tiles.h"
 
+class Background;
 class Level;
 class ScreenCamera;
 
 // What lies behind a room: its tile art and its themed background.
-class BackgroundsManager {
+class BackgroundsManager : public BackgroundIds {
  public:
-  static constexpr int KITTY_HOUSE_ROOF = 0, MOUNTAIN = 12, MOUNTAIN_TRAIN = 13;
-
   explicit BackgroundsManager(Level& level);
+  ~BackgroundsManager();
 
   Tiles tiles;
+  std::unique_ptr<Background> background;
 
-  void update() {}
+  void update();
   void updateScreenPositions(const ScreenCamera& camera);
-  void shake() {}
+  void shake();
 };

@@ -19,4 +19,4 @@ double ScreenCamera::getMaxXFocal() const {
   return rounded(WIDTH * 0.2 / Utils::TILE_WIDTH) * Utils::TILE_WIDTH;
 }
 
-int ScreenCamera::getVerticalOffsetFromGroundLevel() const { return rounded(Utils::HEIGHT * 0.25 / 8) * 8; }
+int ScreenCamera::getVerticalOffsetFromGroundLevel() { return rounded(Utils::HEIGHT * 0.25 / 8) * 8; }

@@ -35,8 +35,8 @@ class ScreenCamera {
   bool isInsideScreen(const Rectangle& area, double margin = 0) const {
     return getCameraRect(margin).intersects(area);
   }
-  double getMaxXFocal() const;                   // how far it looks ahead
-  int getVerticalOffsetFromGroundLevel() const;  // of the lower edge, for a view locked to the ground
+  double getMaxXFocal() const;                    // how far it looks ahead
+  static int getVerticalOffsetFromGroundLevel();  // of the lower edge, for a view locked to the ground
 
   virtual void update() {}
   virtual void shake(double /*power*/ = 6, bool /*keepCounter*/ = false, int /*quakeTime*/ = 2) {}

@@ -1,0 +1,193 @@
+// Under the ground: caves, the pyramid, the drowned temple and the mine.
+#include <cmath>
+
+#include "Album.h"
+#include "backgrounds/Backdrop.h"
+#include "backgrounds/Motifs.h"
+
+namespace {
+constexpr Color kDust = 0x694639, kDeepWater = 0x2C5464, kDark = 0x383B64;
+constexpr Tones kEarth{0x42282C, 0x6C4438, 0x94644C}, kSandstone{0x6C3C38, 0xB07850, 0xE0AC70},
+    kOre{0x20204C, 0x464684, 0x7468B0}, kGem{0x3C78B8, 0x58C0DC, 0xC4F0FB};
+
+void crystals(Canvas& c, double x, double foot, double size, Tones gem) {
+  for (const auto& [angle, length] : {std::pair(-0.8, 0.55), {0.75, 0.62}, {-0.3, 0.82}, {0.15, 1.0}})
+    c.placed({{x + angle * size * 0.2, foot + 1}, angle}, [&] {
+      const double tall = -size * length, half = size * 0.13 + 0.5;
+      c.polygon({{-half, 0}, {-half, tall * 0.78}, {0, tall}, {half, tall * 0.78}, {half, 0}}, gem.dark);
+      c.polygon({{-half, 0}, {-half, tall * 0.78}, {0, tall}, {half * 0.2, 0}}, gem.base),
+          c.line({-half + 0.5, tall * 0.78}, {-0.5, tall + 1}, gem.light);
+    });
+}
+
+const Album::Page pages([] {
+  const Pieces cave{"cave_background_", kDust};
+  Pieces{cave.stem, 0x845C48}(1, 192, 128, 0.8, [](Canvas& c) {
+    rockFace(c, kEarth, 16, 1);
+    const Color bone = 0xD8B088;  // a fish of long ago
+    c.polygon({{104, 60}, {114, 53}, {114, 67}}, bone), c.rect(114, 59, 26, 2, bone),
+        c.polygon({{138, 60}, {146, 53}, {144, 60}, {146, 67}}, bone), c.dot(111, 59, kEarth.dark);
+    for (int i = 0; i < 5; ++i) c.rect(117 + i * 4, 53 + i, 1, 14 - 2 * i, bone);
+  });
+  cave(2, 256, 130, 0.3, [](Canvas& c) { spikes(c, 62, 58, {0x382028, 0x4C3030, 0x6C4438}, 3); });
+  cave(3, 44, 128, 0.62, [](Canvas& c) {  // a pillar that goes on upwards
+    for (int y = 0; y < 128; ++y) {
+      const double half = 12 + 6 * std::cos(y * 0.0491) + 1.5 * std::sin(y * 0.3927);
+      block(c, 22 - half, y, 2 * half, 1, kEarth, 4);
+      if (y % 16 == 5) c.rect(22 - half * 0.4, y, half, 1, kEarth.dark);
+    }
+  });
+
+  const Pieces tomb{"pyramid_bg_", kDust};
+  tomb(1, 128, 64, 0.72, [](Canvas& c) { masonry(c, 32, 16, kSandstone, 4); });
+  tomb(2, 24, 64, 0.52, [](Canvas& column) {
+    block(column, 1, 0, 22, 64, kSandstone, 3);
+    for (const int x : {8, 13}) column.rect(x, 0, 1, 64, kSandstone.dark);
+    pipe(column, 0, 2, 24, 4, kTeal), pipe(column, 0, 6, 24, 3, kRed), pipe(column, 0, 9, 24, 4, kTeal);
+  });
+  tomb(3, 128, 26, 0.62, [](Canvas& c) {  // a frieze: how the cat came by the fish
+    c.rect(0, 0, 128, 26, kSandstone.light), pipe(c, 0, 0, 128, 3, kTeal), pipe(c, 0, 23, 128, 3, kTeal);
+    const Color ink = kSandstone.dark;
+    catHead(c, 12, 15, 6, ink, kSandstone.light), fish(c, 54, 13, 16, kTeal.dark),
+        c.ellipse(78, 13, 5, 5, kRed.dark);
+    for (int x = 24; x < 40; ++x)
+      c.dot(x, 9 + std::abs(x % 4 - 2), ink), c.dot(x, 15 + std::abs(x % 4 - 2), ink);
+    c.ellipse(98, 13, 8, 4, ink), c.ellipse(98, 13, 6, 3, kWhite.base), c.ellipse(98, 13, 1.5, 3, ink),
+        c.polygon({{110, 20}, {117, 6}, {124, 20}}, ink);
+  });
+  tomb(4, 44, 78, 0.6, [](Canvas& c) {  // a statue
+    c.strip({{34, 64, 2}, {41, 56, 2}, {39, 44, 1.5}}, kNavy.light), c.ellipse(25, 54, 12, 14, kNavy),
+        block(c, 10, 28, 15, 38, kNavy), c.rect(16, 46, 1, 20, kNavy.dark);
+    catHead(c, 17, 18, 10, kNavy.light, kSand.base), pipe(c, 9, 27, 17, 5, kSandstone),
+        block(c, 2, 66, 40, 12, kSandstone), pipe(c, 0, 66, 44, 3, kSandstone);
+  });
+  tomb(5, 72, 20, 0.55, [](Canvas& c) {  // the sun has wings
+    for (int row = 0; row < 4; ++row)
+      for (int x = row * 7; x < 72 - row * 7; x += 4)
+        c.rect(x, 3 + row * 4, 3, 4, row % 2 ? kSandstone.light : kTeal.base);
+    c.ellipse(36, 10, 10, 10, kSandstone.light), c.ellipse(36, 10, 8, 8, kRed);
+  });
+  tomb(6, 28, 56, 0.52, [](Canvas& c) {  // a mummy's case
+    c.polygon({{6, 56}, {1, 24}, {6, 16}, {22, 16}, {27, 24}, {22, 56}}, kSandstone);
+    c.onArt([&] {
+      for (int y = 32; y < 54; y += 6) c.rect(0, y, 28, 2, kTeal.dark);
+    });
+    c.line({5, 22}, {20, 30}, kSandstone.dark), c.line({22, 22}, {7, 30}, kSandstone.dark),
+        catHead(c, 14, 13, 9, kSandstone.light, kNavy.base);
+  });
+  const Pieces drowned{tomb.stem, kDeepWater};
+  drowned(7, 128, 128, 0.72, [](Canvas& c) {
+    masonry(c, 32, 16, {0x14304C, 0x3C7078, 0x68A090}, 6);
+    arch(c, 38, 30, 52, 82, 0x68A090), arch(c, 43, 35, 42, 77, 0x0C1830),
+        catHead(c, 64, 28, 8, 0x84B8A0, 0x0C1830);
+    for (int i = 0; i < 12; ++i) c.rect(i * 43 % 128, i % 2 * 64, 2, 8 + i * 7 % 18, kGreen.light);
+  });
+  drowned(8, 64, 76, 0.55, [](Canvas& c) {  // broken columns
+    for (const auto& [x, top] : {std::pair(6, 4), {38, 40}}) {
+      block(c, x, top, 18, 76, kTeal), pipe(c, x - 3, 70, 24, 6, kTeal);
+      for (const int u : {6, 10}) c.rect(x + u, top, 1, 70 - top, kTeal.dark);
+      c.polygon({Point(x + 3, top), Point(x + 9, top + 7), Point(x + 13, top + 4), Point(x + 19, top + 11),
+                 Point(x + 19, top)},
+                kClear);
+    }
+    balls(c, {{28, 73, 5}, {34, 74, 4}}, kPink, {.scallops = 0.4});
+  });
+  drowned(9, 128, 120, 0.5, [](Canvas& c) {  // weed
+    Dice dice(5);
+    for (int x = 6; x < 124; x += dice(6, 20))
+      for (int y = 56, top = dice(4, 40); y > top; --y)
+        c.rect(x + std::sin(y * 0.22 + x) * 2.5, y, y < top + 4 ? 1 : 2 + y / 4 % 2, 1,
+               x % 2 ? kGreen.light : kGreen.base);
+    range(c, {128, 67, {2, 1.5, 1}, 1}, {0x14304C, 0x14304C, 0x3C7078});
+  });
+
+  const Pieces mine{"background_purple_", kDark};
+  Pieces{mine.stem, 0x484878}(1, 192, 128, 0.82, [](Canvas& c) {
+    rockFace(c, kOre, 16, 5), c.specks(kOre.base, kGem.base, 0.004, 1, 2);
+  });
+  mine(2, 256, 130, 0.3, [](Canvas& c) { spikes(c, 62, 54, {0x1C1C44, 0x2C2C5C, 0x464684}, 8); });
+  mine(3, 100, 56, 0.52, [](Canvas& c) {
+    crystals(c, 34, 56, 52, kGem), crystals(c, 74, 56, 28, {0x8C3C98, 0xD468C0, 0xFFB3E0});
+  });
+  const Pieces works{"mountain_night_bg_", kDark};
+  works(20, 96, 96, 0.55, [](Canvas& c) {  // pit props
+    for (const double side : {-1.0, 1.0})
+      c.strip({{48 + side * 38, 28, 2}, {48 + side * 18, 8, 2}}, kBrown.dark),
+          block(c, 44 + side * 38, 4, 8, 92, kBrown);
+    pipe(c, 0, 0, 96, 8, kBrown), c.rect(47, 8, 1, 10, kGrey.light);
+  });
+  works(29, 128, 100, 0.66, [](Canvas& c) {  // a trestle with a cart
+    for (const int x : {24, 88}) lattice(c, x, 20, 13, 80, kBrown.base);
+    lattice(c, 0, 18, 128, 5, kBrown.light), crystals(c, 60, 8, 8, kGem),
+        c.polygon({{48, 6}, {72, 6}, {69, 15}, {51, 15}}, kGrey);
+    for (const int x : {54, 66}) c.ellipse(x, 16, 2.5, 2.5, kSilver.base);
+  });
+  works(30, 40, 64, 0.35, [](Canvas& c) {  // lava that falls, and goes on
+    for (int y = 0; y < 64; ++y) {
+      const double x = 20 + std::sin(y * 0.0982) * 1.5;
+      c.rect(x - 12, y, 24, 1, 0x58386C), c.rect(x - 6, y, 12, 1, kRed.dark),
+          c.rect(x - 4, y, 7, 1, kOrange.dark);
+      if (y % 16 < 10) c.rect(x - 3 + y / 16 % 2 * 3, y, 1, 1, kOrange.light);
+    }
+  });
+  Pieces{"canyon_mountain_", kDark}(
+      6, 104, 84, 0.68, [](Canvas& c) { gear(c, 82, 24, 17, kSandstone), gear(c, 38, 46, 33, kSandstone); });
+  for (const auto& [type, gem] : {std::pair("1", kGem), {"2", kPink}})
+    clip(Sheet::background, std::string("caveDiamondBackgroundType") + type + "Anim_", 4,
+         [gem = gem](int frame) {
+           Canvas c(16, 16);
+           crystals(c, 8, 14, 11, mix(gem, kDark, frame == 2 ? 0.2 : 0.4)),
+               c.ellipse(8, 15, 6, 2, mix(kOre.base, kDark, 0.3));
+           const int reach = frame == 2 ? 4 : 2;
+           if (frame)
+             c.rect(9 - reach, 5, 2 * reach + 1, 1, kWhite.light),
+                 c.rect(9, 5 - reach, 1, 2 * reach + 1, kWhite.light);
+           return c;
+         });
+});
+
+const Backdrop::Legend kLegend = {
+    {"BackgroundCave", "cSI"},
+    {"PyramidBackground", "bCFKsMdRw"},
+    {"PurpleBackground", "mTX"},
+    {"BackgroundCaveDiamond", "12"},
+    {"MountainNightBackground", std::string(19, '.') + "P" + std::string(9, '.') + "tL"},
+    {"BackgroundCanyonGear", ".G"},
+    {"MountainNightBackgroundLamp", "l"},
+    {"BackgroundLight", "34"}};
+
+const Backdrop::Page backdrops{
+    {"cave",
+     BackgroundIds::CAVE,
+     kLegend,
+     {{0, 0, "c", 128}, {0, 0, "...I..........I<.......", 128}, {1, 64, "S", 256, true}, {1, -62, "S", 256}}},
+    {"pyramid",
+     BackgroundIds::CAVE,
+     kLegend,
+     {{0, 0, "b", 64},
+      {0, 84, "F", 192},
+      {0, 56, "......s.........", 192},
+      {1, 0, "C..........", 64},
+      {1, 0, "....K..........M..M.......K<.....", 192}}},
+    {"water_cave",
+     BackgroundIds::WATER_CAVE,
+     kLegend,
+     {{0, 0, "d", 128},
+      {1, 0, "..R..........R<......"},
+      {1, -180, "w", 0, true},
+      {1, -62, "w"},
+      {2, -48, "....3..4.............."}}},
+    {"mine",
+     BackgroundIds::MINERAL_CAVE,
+     kLegend,
+     {{0, 0, "m", 128},
+      {0, 0, ".....................L............", 64},
+      {0, 30, "..............G...................", 256},
+      {0, -50, "t", 256},
+      {0, 92, "..1....2.......1..", 128},
+      {1, 64, "T", 256, true},
+      {1, -62, "T", 256},
+      {1, 0, "P.......X.......P.....X<...."},
+      {1, 82, "...l...............l........"},
+      {2, -48, "....3..............4....."}}}};
+}  // namespace
