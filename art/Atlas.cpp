@@ -87,8 +87,10 @@ void writeAtlas(const std::vector<Album::Entry>& entries, const std::string& fil
   const auto [width, height] = pack(rects);
   Canvas sheet(width, height);
   for (const stbrp_rect& rect : rects) sheet.stamp(parts[rect.id], rect.x, rect.y);
-  // Haze gives every landscape colours of its own.
-  if (entries.empty() || entries[0].sheet != Sheet::background) limitColors(sheet);
+  // Haze gives every landscape colours of its own, and so do the times of day on the map.
+  const bool isHazy =
+      !entries.empty() && (entries[0].sheet == Sheet::background || entries[0].sheet == Sheet::hud);
+  if (!isHazy) limitColors(sheet);
   writePng(sheet, file + ".png");
 
   std::ofstream list(file + ".txt");

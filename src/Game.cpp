@@ -13,11 +13,13 @@
 #include "states/GameEntryState.h"
 #include "states/LevelState.h"
 #include "states/LogoState.h"
+#include "states/MapState.h"
 #include "states/fading/ColorFadeState.h"
 
 namespace {
 constexpr int kEntryFrames = 10;
 constexpr int kLogoFrames = 180;
+constexpr int kShortMapDelay = 60, kLongMapDelay = 120;  // before a reveal; the long one after a level
 }  // namespace
 
 Game::Game(Stage& stage) : stage_(stage) {
@@ -98,29 +100,62 @@ void Game::updateLogoState() {
     counter = -1;
     fadeOut<BlackFadeState>();
   }
-  if (covered()) startRoom();
+  if (covered()) startPlaying();
 }
 
-// The room that the save slot names, as a new run of its level.
-void Game::startRoom() {
-  const int room = static_cast<int>(Utils::Slot.gameVariables[GameSlot::VARIABLE_LEVEL]);
-  Utils::CurrentLevel = std::max(1, LevelState::levelOf(room));
-  Utils::LEVEL_LOCAL_PROGRESSION = 0;
-  Utils::RESET_LEVEL_STATS = true;
-  changeState(std::make_unique<LevelState>());
+void Game::startPlaying() {
+  Utils::CutsceneDelayTime = kShortMapDelay;
+  Utils::SpeedUpMapMusic = true;
+  changeState(std::make_unique<MapState>());
+}
+
+void Game::enterMap() {
+  fadeOut<BlackFadeState>();
+  startPlaying();
+}
+
+void Game::enterMapState() {
+  fadeIn();
+  playMenuMusicFlag = false;
+}
+
+void Game::updateMapState() {
+  MapState& map = current<MapState>();
+  if (std::exchange(map.GET_OUT_FLAG, false)) {
+    if (map.choice != MapState::OTHER_PAGE) {
+      SoundSystem::StopMusic();
+      playMenuMusicFlag = true;
+    }
+    fadeOut<BlackFadeState>();
+  }
+  if (!covered()) return;
+  if (map.choice == MapState::LEVEL) return changeState(std::make_unique<LevelState>());
+  if (map.choice == MapState::TITLE) return changeState(std::make_unique<LogoState>());
+  Utils::CutsceneDelayTime = kShortMapDelay;
+  auto page = std::make_unique<MapState>();
+  page->doNotForceMusic = true;
+  changeState(std::move(page));
+}
+
+void Game::exitMapState() {
+  Utils::PauseOn = Utils::FreezeOn = Utils::CatOn = Utils::RateOn = false;
+  Utils::GameOverOn = Utils::ShopOn = Utils::HelperOn = false;
 }
 
 void Game::enterRoom(int room, int position) {
   Utils::Slot.gameVariables[GameSlot::VARIABLE_LEVEL] = room;
   Utils::Slot.gameVariables[GameSlot::VARIABLE_HERO_POSITION_ID] = position;
+  Utils::CurrentLevel = std::max(1, LevelState::levelOf(room));
+  Utils::LEVEL_LOCAL_PROGRESSION = 0;
+  Utils::RESET_LEVEL_STATS = true;
   fadeOut<BlackFadeState>();
-  startRoom();
+  changeState(std::make_unique<LevelState>());
 }
 
 void Game::enterLevelState() {
   counter = 0;
   if (std::exchange(playMenuMusicFlag, false)) {
-    Utils::CutsceneDelayTime = 120;
+    Utils::CutsceneDelayTime = kLongMapDelay;
     SoundSystem::PlayLevelMusic();
   }
   fadeIn();
@@ -142,9 +177,9 @@ void Game::updateLevelState() {
   if (!covered()) return;
   if (room.choice == LevelState::RESTART) Utils::RESET_LEVEL_STATS = true;  // but not the story
   if (room.choice == LevelState::CHANGE_ROOM || room.choice == LevelState::RESTART)
-    changeState(std::make_unique<LevelState>());
-  else
-    changeState(std::make_unique<LogoState>());
+    return changeState(std::make_unique<LevelState>());
+  if (room.choice != LevelState::WON) playMenuMusicFlag = Utils::SpeedUpMapMusic = true;
+  changeState(std::make_unique<MapState>());
 }
 
 void Game::exitLevelState() {

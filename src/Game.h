@@ -25,12 +25,16 @@ class Game : public Container {
   void updateGameEntryState();
   void enterLogoState();
   void updateLogoState();
+  void enterMapState();
+  void updateMapState();
+  void exitMapState();
   void enterLevelState();
   void updateLevelState();
   void exitLevelState();
 
-  // Goes straight into a room, as a new run of its level; for tools and tests.
+  // For tools and tests: straight into a room, as a new run of its level, or onto the map.
   void enterRoom(int room, int position);
+  void enterMap();
   const IState* state() const { return currentState.get(); }
 
  private:
@@ -45,7 +49,7 @@ class Game : public Container {
   void fadeIn();
   bool covered();
   void changeState(std::unique_ptr<IState> next);
-  void startRoom();
+  void startPlaying();  // on the map
 
   Stage& stage_;
   Subscription frames_;

@@ -146,8 +146,11 @@ const std::map<std::string, Command> kCommands = {
         }
         if (words[0] == "progress") return change(Utils::Slot.gameProgression, words);
         if (words[0] == "item") return change(Utils::Slot.playerInventory, words);
+        if (words[0] == "opened") return change(Utils::Slot.levelSeqUnlocked, words);
+        if (words[0] == "revealed") return change(Utils::Slot.levelUnlocked, words);
         throw std::invalid_argument("unknown: " + words[0]);
       }}},
+    {"map", {0, 0, [](const Words&) { play().game().enterMap(); }}},
     {"cat", {1, 1, [](const Words& words) { play().changeCat(cat(words[0])); }}},
     {"room",
      {1, 2,

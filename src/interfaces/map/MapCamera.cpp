@@ -1,0 +1,110 @@
+#include "interfaces/map/MapCamera.h"
+
+#include <numbers>
+
+#include "Utils.h"
+#include "interfaces/map/MapLoader.h"
+#include "interfaces/map/WorldMap.h"
+#include "interfaces/map/coins/MapCoins.h"
+#include "platform/Button.h"
+#include "platform/Stage.h"
+
+namespace {
+constexpr int kMiddleLine = 168;  // of a page; it lies in the middle of the screen
+constexpr double kRubber = 48;    // how far a page can be dragged beyond its ends
+constexpr double kFollow = 0.5, kRelease = 0.75, kGlide = 0.9, kSpring = 0.25, kApproach = 0.15;
+constexpr double kShakeDecay = 0.85;
+}  // namespace
+
+MapCamera::MapCamera(WorldMap& worldMap)
+    : RIGHT_MARGIN(worldMap.mapLoader->mapEndX),
+      WIDTH(Utils::WIDTH + 1),
+      x(std::trunc(std::clamp(Utils::Slot.gameVariables[GameSlot::VARIABLE_MAP], LEFT_MARGIN, RIGHT_MARGIN))),
+      y(kMiddleLine - Utils::HEIGHT / 2),
+      worldMap(worldMap),
+      touches_(Utils::rootStage->touched.listen([this](const Touch& touch) { onTouch(touch); })) {}
+
+void MapCamera::place(DisplayObject& picture, Point onPage) const {
+  picture.moveTo(std::floor(onPage.x - xPos()), std::floor(onPage.y - yPos()));
+}
+
+void MapCamera::centerOn(double pageX) { x = std::trunc(pageX - WIDTH * 0.5); }
+
+void MapCamera::glideTo(double pageX) {
+  goal_ = std::max(LEFT_MARGIN, std::min(std::trunc(pageX - WIDTH * 0.5), RIGHT_MARGIN - WIDTH));
+  x_diff = 0;
+}
+
+void MapCamera::shake(double power, bool keepCounter) {
+  IS_SHAKING = true;
+  shakePower = power;
+  if (!keepCounter) shakeCounter1 = 0;
+}
+
+void MapCamera::onTouch(const Touch& touch) {
+  if (isOnButton(touch)) return;
+  if (touch.phase == TouchPhase::ended) {  // also in a cutscene, or the page would stick to no finger
+    IS_PRESSED = false;
+    x_diff *= kRelease;
+    return;
+  }
+  if (worldMap.stateMachine.currentState == IS_CUTSCENE_STATE) return;
+  const Point at{touch.position.x * Utils::GFX_INV_SCALE, touch.position.y * Utils::GFX_INV_SCALE};
+  if (touch.phase == TouchPhase::began) {
+    worldMap.mapCoins->processInput(xPos() + at.x, yPos() + at.y);
+    x_key = at.x;
+    IS_PRESSED = true;
+    goal_.reset();
+  } else {
+    IS_MOVING_RIGHT = at.x >= x_new;
+  }
+  x_new = at.x;
+}
+
+void MapCamera::update() {
+  scroll();
+  stretchMargins();
+  updateShake();
+}
+
+void MapCamera::scroll() {
+  if (IS_PRESSED) {
+    x_diff = (x_new - x_key) * x_freeze;
+    x_key += x_diff * kFollow;
+    x -= x_diff * kFollow;
+  } else if (goal_) {
+    x += (*goal_ - x) * kApproach;
+    if (std::abs(*goal_ - x) < 1) goal_.reset();
+  } else {
+    x -= x_diff;
+    x_diff *= kGlide;
+    if (x < LEFT_MARGIN)
+      x += (LEFT_MARGIN - x) * kSpring;
+    else if (beyondRight() > 0)
+      x -= beyondRight() * kSpring;
+  }
+}
+
+// A drag outwards stalls, one back into the page is never slowed.
+void MapCamera::stretchMargins() {
+  if (x < LEFT_MARGIN) {
+    x_freeze = IS_MOVING_RIGHT ? 1 - (LEFT_MARGIN - x) / kRubber : 1;
+    x = std::max(x, 0.0);
+  } else if (beyondRight() > 0) {
+    x_freeze = IS_MOVING_RIGHT ? 1 : 1 - beyondRight() / kRubber;
+    x = std::min(x, RIGHT_MARGIN + kRubber - WIDTH);
+  }
+  x_freeze = std::clamp(x_freeze, 0.0, 1.0);
+}
+
+void MapCamera::updateShake() {
+  if (!IS_SHAKING || shakeCounter1++ == 0) return;
+  shakeCounter1 = 0;
+  const double angle = Runtime::random() * 2 * std::numbers::pi;
+  xShake = std::sin(angle) * shakePower;
+  yShake = std::cos(angle) * shakePower;
+  shakePower *= kShakeDecay;
+  if (std::abs(shakePower) >= 1) return;
+  IS_SHAKING = false;
+  shakePower = xShake = yShake = 0;
+}

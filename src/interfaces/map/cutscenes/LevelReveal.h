@@ -1,0 +1,52 @@
+#pragma once
+
+#include <vector>
+
+#include "interfaces/map/cutscenes/MapCutscene.h"
+
+class GameSprite;
+
+// A level that was opened comes onto the map: after a while its road fades in piece by piece, its button
+// leaps out of the ground, and the lasting decorations take over. Only then is it saved as revealed.
+class LevelReveal : public MapCutscene {
+ public:
+  void update() override;
+
+ protected:
+  // A still beside the road. It shows once `from` pieces are laid, and takes its next opacity with each more.
+  struct Figure {
+    MapPiece still;
+    int from;
+    std::vector<double> opacities;
+  };
+  struct Script {
+    int level;
+    std::vector<MapPiece> road;
+    std::vector<Figure> figures;
+    bool shadowFlicker = false;  // the shadow is hidden whenever the button touches the ground
+    std::vector<int> decorations;
+    bool raisesButtons = false;  // above the new decorations
+  };
+  enum Step { PRELUDE, ROAD, BUTTON, LANDING, END };
+
+  LevelReveal(WorldMap& map, Script script);
+
+  // Each is asked once a frame during its step, until it says yes.
+  virtual bool isRoadDue();
+  virtual bool isButtonDue() { return true; }
+  virtual bool isEndDue() { return true; }
+  virtual void createButton();
+
+  const Script script;
+  const Point button;  // its upper left corner
+  std::vector<Image*> roadImages, figureImages;
+
+ private:
+  void showNextPiece();
+  void fadePiece();
+  void landButton();
+  void endCutscene();
+
+  int laid_ = 0;  // pieces of the road
+  GameSprite* buttonSprite = nullptr;
+};

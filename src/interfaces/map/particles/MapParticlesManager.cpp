@@ -1,0 +1,53 @@
+#include "interfaces/map/particles/MapParticlesManager.h"
+
+#include <numbers>
+
+#include "interfaces/map/MapCamera.h"
+
+namespace {
+constexpr double kTurn = 2 * std::numbers::pi;
+}
+
+MapParticle& MapParticlesManager::pushParticle(std::unique_ptr<MapParticleSprite> sprite, double x, double y,
+                                               double xVel, double yVel, double friction, double p1,
+                                               double p2) {
+  MapParticle& particle = particles[lastUsedParticle];
+  lastUsedParticle = (lastUsedParticle + 1) % particles.size();
+  container.addChild(*sprite);
+  return particle = {std::move(sprite), x, y, x, y, xVel, yVel, friction, p1, p2};
+}
+
+void MapParticlesManager::crateExplosion(double x, double y) {
+  for (const int side : {1, -1})
+    for (const auto& [below, yVel] : {Point{-4, -2}, Point{4, -1}})
+      pushParticle(std::make_unique<MapWoodParticleSprite>(), x + 4 * side, y + below, side, yVel, 0.98, 30)
+          .sprite->scaleX = side;
+}
+
+void MapParticlesManager::createStars(double x, double y) {
+  for (int i = 0; i < 8; ++i)
+    pushParticle(std::make_unique<MapStarParticleSprite>(), x, y, 0, 0, 0, i * kTurn / 8);
+}
+
+void MapParticlesManager::itemSparkles(std::string_view colour, double x, double y, int amount) {
+  if (colour != "yellow") return;
+  const int count = amount < 0 ? 2 : amount < 24 ? 4 : amount / 4;
+  for (int i = 0; i < count; ++i) {
+    const double angle = (i + Runtime::random()) * kTurn / count;
+    auto sparkle = std::make_unique<MapYellowSparkleParticleSprite>();
+    sparkle->gfxHandleClip().gotoAndStop(1 + i % 2);
+    pushParticle(std::move(sparkle), x, y, std::sin(angle) * 8, std::cos(angle) * 8, 0.7, i % 2 ? 10 : 15);
+  }
+}
+
+void MapParticlesManager::update() {
+  for (MapParticle& particle : particles) {
+    if (particle.sprite) particle.update();
+    if (particle.dead) particle.sprite.reset();
+  }
+}
+
+void MapParticlesManager::updateScreenPosition(const MapCamera& camera) {
+  for (const MapParticle& particle : particles)
+    if (particle.sprite) camera.place(*particle.sprite, {particle.xPos, particle.yPos});
+}

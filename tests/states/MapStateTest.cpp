@@ -1,0 +1,163 @@
+#include "SoundSystem.h"
+#include "interfaces/map/MapHud.h"
+#include "levels/Level.h"
+#include "levels/RoomIds.h"
+#include "support/MapVisit.h"
+
+namespace {
+struct MapStateTest : MapVisit {
+  template <class Done>
+  void until(Done done) {
+    for (int frame = 0; frame < 2000 && !done(); ++frame) play.frames(1);
+    ASSERT_TRUE(done());
+  }
+  void untilRoom() {
+    until([&] { return play.room(); });
+  }
+  void untilMap() {
+    until([&] { return state(); });
+  }
+  void untilNextPage() {
+    const MapState* old = state();
+    until([&] { return state() != old; });
+  }
+  double variable(int index) { return slot.gameVariables[index]; }
+};
+
+TEST_F(MapStateTest, AKeyboardLeadsThroughALevelAndOnToTheNext) {
+  visit();
+  play.press(Key::enter);  // nothing can be chosen during the reveal
+  watch();
+  play.frames(1);
+  play.press(Key::enter);
+  untilRoom();
+  EXPECT_EQ(Utils::CurrentLevel, 1);
+  EXPECT_EQ(SoundSystem::LastMusicName, "");
+
+  play.frames(200);
+  play.room()->LEVEL_WON_FLAG = true;
+  untilMap();
+  EXPECT_EQ(Utils::CutsceneDelayTime, 120);
+  EXPECT_FALSE(button(2).visible);
+  watch();
+  play.press(Key::space);
+  untilRoom();
+  EXPECT_EQ(Utils::CurrentLevel, 2);
+
+  play.frames(200);
+  play.room()->EXIT_FLAG = true;
+  untilMap();
+  EXPECT_EQ(SoundSystem::LastMusicName, "map");  // at once
+  play.frames(1);
+  for (int i = 0; i < 3; ++i) play.press(Key::left);
+  play.press(Key::enter);
+  untilRoom();
+  EXPECT_EQ(Utils::CurrentLevel, 1);
+}
+
+TEST_F(MapStateTest, TheKeysReachTheFarEndAndTheNextPage) {
+  reach(9);
+  visit();
+  play.frames(1);
+  for (int i = 0; i < 12; ++i) play.press(Key::right);
+  play.frames(60);
+  EXPECT_NEAR(button(8).x, 160 - 16 - 20, 60);
+  play.press(Key::enter);
+  untilNextPage();
+  EXPECT_EQ(variable(GameSlot::VARIABLE_WORLD_MAP_ID), 1);
+}
+
+TEST_F(MapStateTest, ALevelBeginsWhereItsStoryStands) {
+  const struct {
+    int level;
+    std::vector<int> seen;
+    int room, position;
+  } cases[] = {{2, {}, RoomIds::LEVEL_1_2_1, 0},        {2, {1}, RoomIds::LEVEL_1_2_2, 0},
+               {9, {10}, RoomIds::LEVEL_2_1_1, 0},      {9, {9}, RoomIds::LEVEL_2_1_2, 1},
+               {9, {9, 10}, RoomIds::LEVEL_2_1_3, 2},   {17, {}, RoomIds::LEVEL_3_1_4, 0},
+               {17, {19}, RoomIds::LEVEL_3_1_5, 4},     {17, {19, 20}, RoomIds::LEVEL_3_1_1, 0},
+               {21, {}, RoomIds::LEVEL_3_5_1, 0},       {21, {23}, RoomIds::LEVEL_3_5_2, 9},
+               {21, {23, 24}, RoomIds::LEVEL_3_5_1, 0}, {252, {}, RoomIds::LEVEL_2_SECRET_1, 0}};
+  reach(253);
+  for (const auto& [level, seen, room, position] : cases) {
+    slot.gameProgression = {};
+    for (const int step : seen) slot.gameProgression[step] = 1;
+    visitLevel(level);
+    tap(button(level));
+    EXPECT_EQ(stored.gameVariables[GameSlot::VARIABLE_MAP], camera().xPos());
+    play.frames(1);
+    EXPECT_EQ(Utils::CurrentLevel, level);
+    EXPECT_EQ(variable(GameSlot::VARIABLE_LEVEL), room) << level;
+    EXPECT_EQ(variable(GameSlot::VARIABLE_HERO_POSITION_ID), position) << level;
+  }
+}
+
+TEST_F(MapStateTest, EveryButtonOfThePagesLeadsIntoItsOwnLevel) {
+  reach(253);
+  slot.worldUnlocked.fill(true);
+  for (int level = 1; level <= 253; level = level == 24 ? 251 : level + 1) {
+    visitLevel(level);
+    tap(button(level));
+    play.frames(1);
+    EXPECT_EQ(RoomIds::levelOf(variable(GameSlot::VARIABLE_LEVEL)), level);
+  }
+}
+
+TEST_F(MapStateTest, ArrowsTurnThePageUnderTheSameMusic) {
+  reach(8);
+  visitLevel(8);
+  EXPECT_FALSE(map().mapLevels->pageButtons.at(0)->visible);
+  reach(9);
+  visitLevel(8);
+
+  // Two fingers on one arrow turn one page.
+  const Point arrow = map().mapLevels->pageButtons[0]->localToGlobal({16, 16});
+  for (const TouchPhase phase : {TouchPhase::began, TouchPhase::ended})
+    for (const int finger : {0, 1}) Utils::rootStage->touch(finger, phase, arrow);
+  untilNextPage();
+  EXPECT_EQ(stored.gameVariables[GameSlot::VARIABLE_WORLD_MAP_ID], 1);
+  EXPECT_EQ(camera().xPos(), 48);
+  EXPECT_EQ(SoundSystem::LastMusicName, "map");
+  EXPECT_TRUE(state()->doNotForceMusic);
+
+  play.frames(25);
+  tap(*map().mapLevels->pageButtons.at(0));
+  untilNextPage();
+  play.frames(60);
+  EXPECT_EQ(variable(GameSlot::VARIABLE_WORLD_MAP_ID), 0);
+  EXPECT_EQ(camera().xPos() + camera().WIDTH, camera().RIGHT_MARGIN);
+}
+
+TEST_F(MapStateTest, OnlyTheBackKeyPausesACutscene) {
+  const auto pauses = [&] {
+    play.frames(1);
+    const bool paused = state()->stateMachine.currentState == IS_PAUSED_STATE;
+    if (paused) play.press(Key::back);
+    until([&] { return state()->stateMachine.currentState == IS_UPDATING_STATE; });
+    return paused;
+  };
+  visit();
+  play.frames(25);
+  tap(map().mapHud->pauseButton);
+  Utils::CheckPause = true;
+  EXPECT_FALSE(pauses());
+  EXPECT_FALSE(Utils::rootStage->key(Key::back, true));  // and never ends the game
+  EXPECT_TRUE(pauses());
+
+  watch();
+  EXPECT_FALSE(pauses());
+  tap(map().mapHud->pauseButton);
+  EXPECT_TRUE(pauses());
+  Utils::CheckPause = true;
+  EXPECT_TRUE(pauses());
+}
+
+TEST_F(MapStateTest, TheMusicWaitsForTheEndOfAReveal) {
+  visit();
+  watch();
+  play.frames(30);
+  EXPECT_EQ(SoundSystem::LastMusicName, "");
+  play.frames(1);
+  EXPECT_EQ(SoundSystem::LastMusicName, "map");
+}
+}  // namespace
