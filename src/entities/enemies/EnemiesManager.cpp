@@ -3,26 +3,36 @@
 #include "entities/enemies/BeetleEnemies.h"
 #include "entities/enemies/BurrowerEnemies.h"
 #include "entities/enemies/CrowEnemy.h"
+#include "entities/enemies/FluffEnemies.h"
 #include "entities/enemies/FrogEnemy.h"
+#include "entities/enemies/HopperEnemies.h"
 #include "entities/enemies/MetalGiants.h"
 #include "entities/enemies/RiverFishEnemy.h"
+#include "entities/enemies/SlimeEnemies.h"
 #include "entities/enemies/SoldierEnemies.h"
-#include "entities/enemies/SpringSoldierEnemy.h"
 #include "entities/enemies/WallSoldierEnemy.h"
+#include "entities/enemies/WaspEnemy.h"
 #include "levels/ObjectTable.h"
 #include "levels/ScriptsManager.h"
 
 // The width is the facing.
 static constexpr ObjectRow<Enemy> kEnemies[] = {
+    {0, object<YellowSlimeEnemy, width, height, ai>},
+    {1, object<SmallPollenEnemy, width, ai>},
     {2, object<WoodBeetleEnemy, width, rotation>},
     {6, object<SeaFishEnemy, width, height>},
+    {23, object<WaspEnemy, width, height>},
+    {24, object<DarkSlimeEnemy, width>},
+    {25, object<DustEnemy, width>},
     {26, object<TinSoldierEnemy, width, ai>},
     {27, object<SpringSoldierEnemy, width, ai, height, value1>},
     {28, object<TurnipEnemy, width, ai, height>},
+    {30, object<ScarecrowEnemy, width, ai, height>},
     {31, object<GiantTurnipEnemy, width, ai>},
     {32, object<FrogEnemy, width>},
     {33, object<CrowEnemy, width, height>},
     {34, object<RiverFishEnemy, width, height, ai>},
+    {35, object<RedGooEnemy, width>},
     {36, object<TankSoldierEnemy, width, ai>},
     {37, object<GiantTinSoldierEnemy, width, ai>},
     {41, object<WallSoldierEnemy, width, height>},

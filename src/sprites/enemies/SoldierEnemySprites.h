@@ -33,17 +33,6 @@ struct FireSoldierEnemySprite : SoldierEnemySprite {
   }
 };
 
-struct SpringSoldierEnemySprite : EnemySprite {
-  enum { stand = 1, turn, jump, ground, hurt };
-  SpringSoldierEnemySprite() {
-    add({.frames = "springSoldierStandAnim_"_sprite});
-    addTurn("springSoldierTurnAnim_"_sprite);
-    add({.frames = "springSoldierJumpAnim_"_sprite, .at = kRoomyFrames});
-    add({.frames = "springSoldierGroundAnim_"_sprite, .seconds = {0.1}, .loop = false});
-    addQuick("springSoldierHurtAnim_"_sprite, kRoomyFrames);
-  }
-};
-
 // Its position lies on the wall.
 struct WallSoldierEnemySprite : EnemySprite {
   enum { stand = 1, turn, walk, hurt };

@@ -36,5 +36,6 @@ TEST_P(Meeting, EveryCatBeatsEveryEnemy) {
 }
 
 INSTANTIATE_TEST_SUITE_P(Rooms, Meeting,
-                         testing::Values("TestSoldiers", "TestGiants", "TestBurrowers", "TestPond"));
+                         testing::Values("TestSoldiers", "TestGiants", "TestBurrowers", "TestPond",
+                                         "TestGarden", "TestSlimes"));
 }  // namespace

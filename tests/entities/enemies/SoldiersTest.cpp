@@ -1,5 +1,5 @@
+#include "entities/enemies/HopperEnemies.h"
 #include "entities/enemies/SoldierEnemies.h"
-#include "entities/enemies/SpringSoldierEnemy.h"
 #include "entities/enemies/WallSoldierEnemy.h"
 #include "support/EnemyRoom.h"
 

@@ -1,0 +1,43 @@
+#pragma once
+
+#include "entities/enemies/Enemy.h"
+
+// Melts into the floor, seeps to the other end of its path, and comes up facing back.
+class RedGooEnemy : public Enemy {
+ public:
+  RedGooEnemy(Level& level, double x, double y, int direction);
+};
+
+// The same to and fro, but it rests and turns above the ground. It minds neither walls nor gaps.
+class DarkSlimeEnemy : public Enemy {
+ public:
+  DarkSlimeEnemy(Level& level, double x, double y, int direction);
+
+  void bulletImpact(const Bullet& bullet) override;
+  void reset() override;
+
+ private:
+  bool isAtPathEnd() const { return DIRECTION == LEFT ? xPos <= path_start_x : xPos + WIDTH >= path_end_x; }
+  void rest();
+  void glide();
+};
+
+// Throws itself from the floor to the ceiling and back. The still kind only sits, and nothing beats it.
+class YellowSlimeEnemy : public Enemy {
+ public:
+  enum Ai { kStill, kJumping };
+  YellowSlimeEnemy(Level& level, double x, double y, int direction, int upsideDown, int ai);
+
+  void updateScreenPosition(const ScreenCamera& camera) override;
+  void groundCollision() override;
+  void ceilCollision() override;
+  void reset() override;
+
+ private:
+  void applyGravity() override;
+  void jumpingStates();
+
+  const bool original_isTopDown;
+  bool isTopDown = original_isTopDown;  // changes when it lands
+  bool isGravityDown = !isTopDown;      // changes when it jumps
+};

@@ -1,0 +1,22 @@
+#pragma once
+
+#include "entities/enemies/Dash.h"
+#include "entities/enemies/Enemy.h"
+
+// Patrols about its home, takes aim at a cat before it, darts and flies back. Its position is its middle.
+class WaspEnemy : public Enemy {
+ public:
+  WaspEnemy(Level& level, double x, double y, int direction, int radiusInTiles);
+
+  double getMidXPos() const override { return xPos; }
+  void reset() override;
+
+ private:
+  double heroAhead() const;  // by so many pixels; less than 0 behind it
+  void patrol();
+  void takeAim();
+  void dive();
+
+  const double RADIUS;
+  Dash dash_{*this};
+};
