@@ -125,7 +125,8 @@ Canvas ice(int size, int frame) {
   for (int y = border; y < size - border; ++y)
     for (int x = border; x < size - border; ++x) {
       const bool isCorner = std::min(x, size - 1 - x) + std::min(y, size - 1 - y) < 2 * border + size / 8;
-      if (!isCorner) c.dot(x, y, c.at(x, y) == kClearIce ? veiled(kSnow.base, 0.35) : veiled(c.at(x, y), 0.75));
+      if (!isCorner)
+        c.dot(x, y, c.at(x, y) == kClearIce ? veiled(kSky.light, 0.5) : veiled(c.at(x, y), 0.75));
     }
   c.line({size - 4.0 - facet / 2, size - 4.0}, {size - 4.0, size - 4.0 - facet / 2}, kWhite.light);
   for (const int x : {0, size - 1})

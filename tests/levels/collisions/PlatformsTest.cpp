@@ -1,5 +1,6 @@
 #include <gtest/gtest.h>
 
+#include "entities/bullets/BulletsManager.h"
 #include "entities/enemies/EnemiesManager.h"
 #include "levels/RoomIds.h"
 #include "levels/collisions/BluePlatformCollision.h"
@@ -137,6 +138,22 @@ TEST(SinkingSurfaces, SwallowWhoStandsStill) {
     EXPECT_EQ(room.hero->yPos, frames < 1000 ? 224 : 84);
     EXPECT_EQ(room.hero->waterfall_counter, frames < 1000 ? 0 : 1);
   }
+}
+
+TEST(SinkingSurfaces, ALogSwallowsAnIdleEnemyButNoShot) {
+  CollisionRoom room(marker("FloatingLogScript1", {200, 100, 96, 16}));
+  Enemy& enemy = room.make<Enemy>(230, 86, 0);
+  enemy.sprite = std::make_unique<GameSprite>();
+  enemy.stateMachine.setState(IS_STANDING_STATE);
+  room.enemiesManager->enemies.push_back(enemy);
+  Bullet& shot = *room.bulletsManager->bullets.begin();
+  shot.assignNewValues(TankBulletSprite, {260, 100}, {}, 1);
+  room.passes(30);
+  EXPECT_TRUE(enemy.IS_ON_PLATFORM && shot.IS_ON_PLATFORM);
+  EXPECT_EQ(shot.waterfall_counter, 0);
+  shot.removeSprite();
+  room.passes(30);
+  EXPECT_FALSE(enemy.IS_ON_PLATFORM || shot.IS_ON_PLATFORM);
 }
 
 TEST(FloatingIce, SettlesUnderTheHeroAndSwaysWithTheSea) {
