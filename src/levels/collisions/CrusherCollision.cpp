@@ -5,6 +5,7 @@
 #include "entities/particles/ParticlesManager.h"
 #include "levels/Level.h"
 #include "levels/LevelData.h"
+#include "levels/backgrounds/Background.h"
 #include "levels/backgrounds/BackgroundsManager.h"
 #include "platform/Runtime.h"
 
@@ -86,6 +87,10 @@ void CrusherCollision::land() {
   camera.shake(2);
   level.particlesManager->createDust(xPos + 8, yPos + HEIGHT, Entity::LEFT);
   level.particlesManager->createDust(xPos + WIDTH - 8, yPos + HEIGHT, Entity::RIGHT);
+  const int clusters = 4 * Runtime::random();
+  for (int i = 0; i < clusters; ++i)
+    level.backgroundsManager->background->particlesManager.createClusterRocks(
+        camera.xPos() + Runtime::random() * camera.WIDTH, camera.yPos() - 32 * i - 16);
 }
 
 // Its underside is a ceiling.
