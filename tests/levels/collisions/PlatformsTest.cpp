@@ -148,8 +148,11 @@ TEST(SinkingSurfaces, ALogSwallowsAnIdleEnemyButNoShot) {
   room.enemiesManager->enemies.push_back(enemy);
   Bullet& shot = *room.bulletsManager->bullets.begin();
   shot.assignNewValues(TankBulletSprite, {260, 100}, {}, 1);
-  room.passes(30);
-  EXPECT_TRUE(enemy.IS_ON_PLATFORM && shot.IS_ON_PLATFORM);
+  room.passes(25);
+  shot.yPos += 3;  // it falls after the log, which has bobbed down
+  room.passes(1);
+  EXPECT_TRUE(enemy.IS_ON_PLATFORM);
+  EXPECT_TRUE(shot.IS_ON_PLATFORM);
   EXPECT_EQ(shot.waterfall_counter, 0);
   shot.removeSprite();
   room.passes(30);
