@@ -148,6 +148,7 @@ void Game::enterRoom(int room, int position) {
   Utils::CurrentLevel = std::max(1, LevelState::levelOf(room));
   Utils::LEVEL_LOCAL_PROGRESSION = 0;
   Utils::RESET_LEVEL_STATS = true;
+  Utils::Slot.gameVariables[GameSlot::VARIABLE_DOOR] = position;  // as a rule they have one number
   fadeOut<BlackFadeState>();
   changeState(std::make_unique<LevelState>());
 }

@@ -13,24 +13,11 @@
 #include "game_utils/SaveManager.h"
 #include "interfaces/SoundHud.h"
 #include "levels/Level.h"
-#include "levels/TestLevel.h"
+#include "levels/worlds/Rooms.h"
 #include "platform/GamesService.h"
 
 namespace {
 constexpr int kBellsForAchievement = 50;
-
-// The class of each room. An id that is not here gives the test room.
-struct Room {
-  int id;
-  std::unique_ptr<Level> (*make)();
-};
-template <class Class>
-std::unique_ptr<Level> make() {
-  return std::make_unique<Class>();
-}
-constexpr Room kRooms[] = {
-    {TestLevel::ID, make<TestLevel>},
-};
 
 // A level that was won through its secret exit opens a secret level.
 struct SecretExit {
@@ -43,9 +30,7 @@ LevelState::LevelState() = default;
 LevelState::~LevelState() = default;
 
 std::unique_ptr<Level> LevelState::getLevel() {
-  for (const Room& room : kRooms)
-    if (room.id == Utils::Slot.gameVariables[GameSlot::VARIABLE_LEVEL]) return room.make();
-  return make<TestLevel>();
+  return makeRoom(Utils::Slot.gameVariables[GameSlot::VARIABLE_LEVEL]);
 }
 
 void LevelState::enterState(Game& game) {

@@ -19,9 +19,13 @@ GameCamera::GameCamera(Level& level) : ScreenCamera(level) {
 }
 
 void GameCamera::update() {
+  updateBehaviours();
+  boundariesCheck();
+}
+
+void GameCamera::updateBehaviours() {
   if (horBehaviour) horBehaviour->updateBehaviour(*this);
   if (verBehaviour) verBehaviour->updateBehaviour(*this);
-  boundariesCheck();
 }
 
 void GameCamera::boundariesCheck() {

@@ -3,8 +3,7 @@
 #include "levels/cameras/ScreenCamera.h"
 
 // The camera of every room: a behaviour for each axis moves the view, which then stays within the room and
-// shakes. A room with a camera of its own derives from it, holds the behaviours that it switches among, and
-// ends its update with boundariesCheck().
+// shakes.
 class GameCamera : public ScreenCamera {
  public:
   explicit GameCamera(Level& level);
@@ -19,6 +18,7 @@ class GameCamera : public ScreenCamera {
   void changeVerBehaviour(std::shared_ptr<CameraBehaviour> behaviour) override;
 
  protected:
+  void updateBehaviours();
   void boundariesCheck();
 
  private:

@@ -1,5 +1,7 @@
 #include "levels/cameras/ScreenCamera.h"
 
+#include <numbers>
+
 #include "Utils.h"
 #include "levels/Level.h"
 #include "levels/LevelData.h"
@@ -20,3 +22,8 @@ double ScreenCamera::getMaxXFocal() const {
 }
 
 int ScreenCamera::getVerticalOffsetFromGroundLevel() { return rounded(Utils::HEIGHT * 0.25 / 8) * 8; }
+
+void ScreenCamera::sway(double step, double pixels) {
+  cutscene_sin_counter = std::fmod(cutscene_sin_counter + step, 2 * std::numbers::pi);
+  wave_yShift = std::trunc(std::sin(cutscene_sin_counter) * pixels);
+}

@@ -38,6 +38,13 @@ class ScreenCamera {
   double getMaxXFocal() const;                    // how far it looks ahead
   static int getVerticalOffsetFromGroundLevel();  // of the lower edge, for a view locked to the ground
 
+  // Where the corner is for a view that shows the ground at that y, or has that place in its middle.
+  double ground(double worldY) const { return worldY + getVerticalOffsetFromGroundLevel() - HEIGHT; }
+  double centreX(double worldX) const { return worldX - HALF_WIDTH; }
+  double centreY(double worldY) const { return worldY - HALF_HEIGHT; }
+
+  void sway(double step, double pixels);  // a frame of a ship's up and down; the step is in radians
+
   virtual void update() {}
   virtual void shake(double /*power*/ = 6, bool /*keepCounter*/ = false, int /*quakeTime*/ = 2) {}
   virtual void horShake(double /*power*/ = 6, double /*friction*/ = 0.85, double /*sinIncrease*/ = 0.5) {}
@@ -55,4 +62,5 @@ class ScreenCamera {
   double hor_shake_friction = 0.85, hor_shake_sin_increase = 0.5;
   double shakeCounter1 = 0, sinCounter1 = 0;
   int quakeTime = 0;
+  double cutscene_sin_counter = 0;  // the phase of its sway
 };

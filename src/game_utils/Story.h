@@ -1,0 +1,21 @@
+#pragma once
+
+// How far the story has come: places in GameSlot::gameProgression. As a rule 0 until a scene has been seen to
+// its end, and then 1.
+namespace Story {
+enum Flag : int {
+  opening = 0,
+  crashSite = 1,
+  escape = 2,  // from the flying ship
+  fallFromTree = 3,
+  catButton = 4,
+  mayorsKey = 5,
+  generalsMeeting = 6,
+  moon = 7,
+  boss1Met = 8,
+  boss1Defeated = 13,
+  shop = 22,
+  lostKittens = 32,   // 1: Shinji has told of them, 2: Amy has asked for help
+  kittensFound = 33,  // a bit for each
+};
+}

@@ -1,0 +1,116 @@
+#include "levels/cameras/RoomCamera.h"
+
+#include "entities/Hero.h"
+#include "levels/Level.h"
+#include "levels/cameras/behaviours/CenteredBehaviours.h"
+#include "levels/cameras/behaviours/StaticBehaviours.h"
+#include "levels/cameras/behaviours/TunnelVelShiftVerScrollBehaviour.h"
+#include "levels/cameras/behaviours/VelShiftHorScrollBehaviour.h"
+
+using Area = RoomCamera::Axis::Area;
+using View = RoomCamera::View;
+
+Area& Area::to(State next, Condition isCrossed) {
+  borders.emplace_back(next, std::move(isCrossed));
+  return *this;
+}
+
+Area& Area::then(State next) {
+  return to(next, [&tween = axis.tween_] { return tween.POSITION_REACHED_FLAG; });
+}
+
+Area& Area::on(Action action, State next) {
+  axis.setRule(state, action, next);
+  return *this;
+}
+
+Area& RoomCamera::Axis::area(State state, View view) {
+  setFunctionToState(state, std::move(view));
+  return areas_.emplace_back(Area{*this, state});
+}
+
+void RoomCamera::Axis::update() {
+  const auto area = std::ranges::find(areas_, currentState, &Area::state);
+  if (area == areas_.end()) return;
+  for (const auto& [next, isCrossed] : area->borders)
+    if (isCrossed()) return setState(next);
+}
+
+RoomCamera::RoomCamera(Level& level)
+    : GameCamera(level),
+      xTween(std::make_shared<HorTweenShiftBehaviour>(level)),
+      yTween(std::make_shared<VerTweenShiftBehaviour>(level)) {
+  TOP_MARGIN = 0;
+}
+
+void RoomCamera::update() {
+  updateBehaviours();
+  updateAreas();
+  boundariesCheck();
+}
+
+void RoomCamera::updateAreas() {
+  xStateMachine.update();
+  yStateMachine.update();
+}
+
+void RoomCamera::setVehicle(bool inVehicle) {
+  xStateMachine.performAction(inVehicle ? GETS_INTO_VEHICLE_ACTION : GETS_OUT_VEHICLE_ACTION);
+}
+
+Area& RoomCamera::declareVehicleAreas() {
+  xStateMachine.area(IS_AREA_1_STATE, lookAhead()).on(GETS_INTO_VEHICLE_ACTION, IS_VEHICLE_STATE);
+  xStateMachine.setState(IS_AREA_1_STATE);
+  return xStateMachine.area(IS_VEHICLE_STATE, followVehicle()).on(GETS_OUT_VEHICLE_ACTION, IS_AREA_1_STATE);
+}
+
+namespace {
+template <class Behaviour>
+View sideways(ScreenCamera& camera, Level& level, auto... values) {
+  return [&camera, behaviour = std::make_shared<Behaviour>(level, values...)] {
+    camera.changeHorBehaviour(behaviour);
+  };
+}
+
+template <class Behaviour>
+View upAndDown(ScreenCamera& camera, Level& level, auto... values) {
+  return [&camera, behaviour = std::make_shared<Behaviour>(level, values...)] {
+    camera.changeVerBehaviour(behaviour);
+  };
+}
+}  // namespace
+
+View RoomCamera::holdX(double place) { return sideways<StaticHorBehaviour>(*this, level, place); }
+View RoomCamera::lookAhead() { return sideways<VelShiftHorScrollBehaviour>(*this, level); }
+View RoomCamera::centreOnHero() { return sideways<CenteredProgressiveHorScrollBehaviour>(*this, level); }
+View RoomCamera::followVehicle() {
+  return sideways<CenteredProgressiveHorScrollBehaviour>(*this, level, 1.75 * getMaxXFocal());
+}
+
+View RoomCamera::holdY(double place) { return upAndDown<StaticVerBehaviour>(*this, level, place); }
+View RoomCamera::climb() { return upAndDown<TunnelVelShiftVerScrollBehaviour>(*this, level); }
+View RoomCamera::followHero() { return upAndDown<CenteredVerScrollBehaviour>(*this, level); }
+
+View RoomCamera::tweenX(double place, double seconds) {
+  return [=, this] {
+    xTween->x_start = x, xTween->x_end = place, xTween->time = seconds;
+    changeHorBehaviour(xTween);
+  };
+}
+
+View RoomCamera::tweenY(double place, double seconds) {
+  return [=, this] {
+    yTween->y_start = y, yTween->y_end = place, yTween->time = seconds;
+    changeVerBehaviour(yTween);
+  };
+}
+
+double RoomCamera::heroX() const { return level.hero->xPos; }
+double RoomCamera::heroY() const { return level.hero->yPos; }
+bool RoomCamera::isUnderWater() const { return heroY() >= Utils::SEA_LEVEL + 8; }
+bool RoomCamera::isOutOfWater() const { return heroY() <= Utils::SEA_LEVEL - 16; }
+
+bool RoomCamera::cameThrough(int door) {
+  const auto& variables = Utils::Slot.gameVariables;
+  return variables[GameSlot::VARIABLE_DOOR] == door && variables[GameSlot::VARIABLE_HERO_POSITION_ID] != 0;
+}

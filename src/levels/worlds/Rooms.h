@@ -1,0 +1,25 @@
+#pragma once
+
+#include <initializer_list>
+#include <memory>
+
+#include "levels/RoomIds.h"
+
+class Level;
+
+// The room of that id; the test room for one that no level has.
+std::unique_ptr<Level> makeRoom(int id);
+
+struct RoomClass {
+  int id;
+  std::unique_ptr<Level> (*make)();
+};
+template <class Class>
+std::unique_ptr<Level> room() {
+  return std::make_unique<Class>();
+}
+
+// The file of each level ends with its rooms: {{RoomIds::LEVEL_1_1_1, room<Level_1_1_1>}, …}
+using RoomClasses = const std::initializer_list<RoomClass>;
+extern RoomClasses kLevel1_1, kLevel1_2, kLevel1_3, kLevel1_4, kLevel1_5, kLevel1_6, kLevel1_7, kLevel1_8,
+    kLevel1_Secret;

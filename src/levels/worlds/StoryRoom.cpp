@@ -1,0 +1,40 @@
+#include "levels/worlds/StoryRoom.h"
+
+#include "SoundSystem.h"
+#include "levels/cameras/behaviours/StaticBehaviours.h"
+#include "levels/items/ItemsManager.h"
+#include "levels/items/SpecialItems.h"
+
+StoryRoom::StoryRoom(const Plan& plan) : plan_(plan) {
+  Utils::CurrentSubLevel = plan.number;
+  readLayout(plan.layout, plan.frame);
+}
+
+std::unique_ptr<ScreenCamera> StoryRoom::getCamera() {
+  return plan_.camera ? plan_.camera(*this) : Level::getCamera();
+}
+
+void StoryRoom::playMusic() { SoundSystem::PlayMusic(getMusicName(), -1, false, fadesMusicIn()); }
+
+void StoryRoom::holdGround(double y) {
+  camera->changeVerBehaviour(std::make_shared<StaticVerBehaviour>(*this, camera->ground(y)));
+}
+
+void StoryRoom::holdCentre(double x) {
+  camera->changeHorBehaviour(std::make_shared<StaticHorBehaviour>(*this, camera->centreX(x)));
+}
+
+void StoryRoom::exitThrough(int door) {
+  if (!isPlaying()) return;  // who is leaving keeps its door
+  Utils::Slot.gameVariables[GameSlot::VARIABLE_DOOR] = door;
+  exit();
+}
+
+void StoryRoom::offerBell(int slot, Entity& above, bool follows) {
+  if (Utils::LEVEL_ITEMS[ItemsManager::rewardSlot()]) return;
+  auto& bell = make<BellItem>(above.xPos + above.WIDTH * 0.5, above.yPos - 32, slot);
+  bell.level_index = ItemsManager::rewardSlot();
+  if (follows) bell.entity = &above;
+  bell.stateMachine.setState(IS_BONUS_STATE);
+  itemsManager->add(bell);
+}

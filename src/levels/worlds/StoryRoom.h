@@ -1,0 +1,62 @@
+#pragma once
+
+#include "game_utils/Story.h"
+#include "levels/Level.h"
+#include "levels/backgrounds/BackgroundsManager.h"
+
+class Entity;
+
+// A room of a world. Its constructor names what it is made of and calls init(); what happens in it follows
+// the base's update():
+//   struct Level_1_1_3 : StoryRoom {
+//     Level_1_1_3() : StoryRoom({2, "Map1_1_3", "neko_house", BackgroundsManager::KITTY_HOUSE_INSIDE}) {
+//       init();
+//       holdGround(160);
+//     }
+//   };
+class StoryRoom : public Level {
+ public:
+  struct Plan {
+    int number;  // within its level, from 0
+    const char* layout;
+    const char* music;
+    int background;
+    std::array<Point, 4> parallax = {{{0.8, 1}, {0.8, 1}, {1, 1}, {1, 1}}};
+    std::unique_ptr<ScreenCamera> (*camera)(Level&) = nullptr;  // ownCamera<Level1_2_2Camera>
+    int frame = 1;                                              // of the layout
+  };
+
+  std::unique_ptr<ScreenCamera> getCamera() override;
+  int getBackgroundId() const override { return plan_.background; }
+  std::array<Point, 4> getBackgroundDistanceMultipliers() const override { return plan_.parallax; }
+  const char* getMusicName() const override { return plan_.music; }
+  void playMusic() override;
+
+ protected:
+  explicit StoryRoom(const Plan& plan);
+
+  template <class Camera>
+  static std::unique_ptr<ScreenCamera> ownCamera(Level& level) {
+    return std::make_unique<Camera>(level);
+  }
+  // For rooms without one.
+  void holdGround(double y);
+  void holdCentre(double x);
+
+  virtual bool fadesMusicIn() const { return false; }
+  static bool isEnteredFromMap() {
+    return Utils::Slot.gameVariables[GameSlot::VARIABLE_HERO_POSITION_ID] == 0;
+  }
+  static int story(Story::Flag flag) { return Utils::Slot.gameProgression[flag]; }
+  bool isPlaying() const { return stateMachine.currentState == IS_PLAYING_STATE; }
+
+  // True the first time that the condition holds: if (once(CUTSCENE_FLAG, hero->xPos >= 488)) …
+  static bool once(bool& hasHappened, bool condition) { return !hasHappened && (hasHappened = condition); }
+
+  void exitThrough(int door);  // where the room has no exit
+  // A bell that appears above somebody, unless it was taken in this run. `slot`: which special item it is.
+  void offerBell(int slot, Entity& above, bool follows = true);
+
+ private:
+  const Plan plan_;
+};

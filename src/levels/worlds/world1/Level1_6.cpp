@@ -1,0 +1,3 @@
+#include "levels/worlds/Rooms.h"
+
+RoomClasses kLevel1_6 = {};
