@@ -1,0 +1,52 @@
+#pragma once
+
+#include <cmath>
+#include <numbers>
+
+#include "decorations/Kit.h"
+
+// What the machines of the tin army have in common.
+namespace Ironwork {
+using std::numbers::pi;
+
+constexpr Tones kArmyGreen{0x008751, 0x2BAF5A, 0x6BD14F}, kSteel{0x3A3F58, 0x5F5F86, 0x8B93AF};
+
+inline Point around(Point middle, double radius, double angle) {
+  return {middle.x + radius * std::cos(angle), middle.y + radius * std::sin(angle)};
+}
+
+inline void ball(Canvas& c, Point middle, double radius, Tones tones) {
+  c.ellipse(middle.x, middle.y, radius, radius, tones);
+}
+
+inline void rod(Canvas& c, Point from, Point to, double radius, Tones tones) {
+  c.strip({{from.x, from.y, radius}, {to.x, to.y, radius}}, tones);
+}
+
+inline void spike(Canvas& c, Point middle, double angle, double root, double tip, double spread,
+                  Tones tones) {
+  c.polygon({around(middle, root, angle - spread), around(middle, tip, angle),
+             around(middle, root, angle + spread)},
+            tones);
+}
+
+inline void rivet(Canvas& c, Point at, Tones on) {
+  c.dot(at.x, at.y, kSilver.light), c.dot(at.x, at.y + 1, on.dark);
+}
+
+// Yellow and black, upon what is drawn there.
+inline void warning(Canvas& c, int x, int y, int width, int height, int shift = 0) {
+  c.onArt([&] {
+    for (int row = y; row < y + height; ++row)
+      for (int column = x; column < x + width; ++column)
+        c.dot(column, row,
+              (column + row + shift) % 8 < 4 ? kInk.base
+              : row == y                     ? kYellow.base
+                                             : kOrange.light);
+  });
+}
+
+inline void badge(Canvas& c, int x, int y) {
+  Kit::paint(c, x - 2, y - 2, "..2.. ..2.. 22322 ..2.. ..2..", kYellow);
+}
+}  // namespace Ironwork
