@@ -162,6 +162,11 @@ void SaveManager::SaveItemsAndDoors() {
   SaveInventory();
 }
 
+void SaveManager::SaveItemsAndVariables() {
+  stored().gameVariables = Utils::Slot.gameVariables;
+  SaveInventory();
+}
+
 void SaveManager::SaveWorlds() {
   stored().worldUnlocked = Utils::Slot.worldUnlocked;
   Save();

@@ -24,6 +24,7 @@ struct SaveManager {
   static void SaveGameProgression();
   static void SaveInventory(bool coinsOnly = false);
   static void SaveItemsAndDoors();
+  static void SaveItemsAndVariables();  // in one write: never a helper in the pocket that is not paid for
   static void SaveWorlds();
   static void SaveDate1();  // these set the date to now
   static void SaveDate2();

@@ -349,7 +349,7 @@ void Level::onClick(const Touch& touch) {
 }
 
 void Level::keyUpListener(const KeyEvent& key) {
-  if (BLOCK_INPUT) return;
+  if (BLOCK_INPUT || Utils::isPanelOpen()) return;
   if (key.code == '9') camera->lockCameraDebug(camera->x, camera->y);
   if (key.code == Key::space) hero->setEmotionParticle(Entity::EMOTION_WORRIED);
 }

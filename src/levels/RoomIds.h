@@ -132,4 +132,6 @@ struct RoomIds {
 
   // The level that a room belongs to: 1 to 24, 251 to 253 for the secret ones, 0 for none.
   static int levelOf(int room);
+  static constexpr int kFirstSecretLevel = 251;
+  static bool isSecret(int level) { return level >= kFirstSecretLevel; }
 };

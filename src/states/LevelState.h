@@ -3,12 +3,12 @@
 #include <memory>
 
 #include "game_utils/StateMachine.h"
-#include "interfaces/panels/LevelPanels.h"
 #include "levels/RoomIds.h"
 #include "platform/Signal.h"
 #include "states/IState.h"
 
 class Level;
+class Panel;
 struct KeyEvent;
 
 // Hosts one room: runs it, opens the panels that stop it, and tells by its choice how it ended.
@@ -22,6 +22,7 @@ class LevelState : public IState, public RoomIds {
   bool GET_OUT_FLAG = false;
   int choice = NONE;
   std::unique_ptr<Level> level;
+  std::unique_ptr<Panel> panel;  // the one that is open; each opening has a new one
 
   void enterState(Game& game) override;
   void updateState(Game& game) override;
@@ -34,19 +35,12 @@ class LevelState : public IState, public RoomIds {
   void updateRoom();
   void updatePanel();
   void getOut(int how);  // the room is over
-  template <class Kind>
-  void openNew(std::unique_ptr<Kind>& panel);
-  static void open(Panel& panel);
-  void close(Panel& panel, bool& flag);
+  template <class Kind, class... Arguments>
+  void open(Arguments&... arguments);
+  void close(bool& flag);
   void onKeyDown(KeyEvent& key);
   void submitScore();
 
   StateMachine stateMachine;
-  std::unique_ptr<PausePanel> pausePanel;
-  std::unique_ptr<CatPanel> catPanel;
-  std::unique_ptr<ShopPanel> shopPanel;
-  std::unique_ptr<RatePanel> ratePanel;
-  std::unique_ptr<GameOverPanel> gameOverPanel;
-  std::unique_ptr<HelperPanel> helperPanel;
   Subscription keys_;
 };

@@ -5,7 +5,7 @@
 #include "Utils.h"
 #include "interfaces/map/MapCursor.h"
 #include "interfaces/map/WorldMap.h"
-#include "interfaces/panels/LevelPanels.h"
+#include "interfaces/panels/PausePanel.h"
 #include "levels/RoomIds.h"
 
 namespace {
@@ -100,7 +100,7 @@ void MapState::updateMap() {
 
 void MapState::openPausePanel() {
   SoundSystem::PlaySound("select");
-  pausePanel = std::make_unique<PausePanel>();
+  pausePanel = std::make_unique<PausePanel>(PausePanel::onMap);
   pausePanel->popUp();
 }
 

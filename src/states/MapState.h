@@ -8,7 +8,7 @@
 
 class WorldMap;
 struct KeyEvent;
-struct PausePanel;
+class PausePanel;
 
 // One visit of one page of the world map. When the player has chosen a level, it names in the save slot the
 // room in which that level begins.

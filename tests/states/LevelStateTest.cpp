@@ -108,7 +108,8 @@ TEST_F(LevelStateTest, PausesWhenTheGameComesBackFromTheBackground) {
   const unsigned tick = play.room()->core_tick;
   play.frames(1);
   EXPECT_TRUE(Utils::PauseOn);
-  play.frames(3);  // the panel closes at once
+  play.press(Key::back);
+  play.frames(12);
   EXPECT_FALSE(Utils::PauseOn);
   EXPECT_GT(play.room()->core_tick, tick);
 }

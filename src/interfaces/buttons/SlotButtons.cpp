@@ -1,23 +1,20 @@
 #include "interfaces/buttons/SlotButtons.h"
 
-#include <span>
-
-#include "game_utils/LevelItems.h"
+#include "game_utils/Helper.h"
 
 namespace {
 // What unlocks the slots from 1 on.
 constexpr int kCats[] = {LevelItems::ITEM_BIG_CAT, LevelItems::ITEM_WATER_CAT, LevelItems::ITEM_DARK_CAT,
                          LevelItems::ITEM_SMALL_CAT, LevelItems::ITEM_GLIDE_CAT};
-constexpr int kHelpers[] = {LevelItems::ITEM_BAND_AID, LevelItems::ITEM_FEATHER, LevelItems::ITEM_SCUBA_MASK,
-                            LevelItems::ITEM_SHIELD,   LevelItems::ITEM_SHOWEL,  LevelItems::ITEM_ICE_POP,
-                            LevelItems::ITEM_FIRE,     LevelItems::ITEM_FLUTE,   LevelItems::ITEM_GENIES_LAMP};
-constexpr int kHelperPictures[] = {16, 1, 3, 2, 4, 6, 5, 8, 7};
 
 constexpr int kRestFrames = 120, kStepFrames = 4;
 constexpr double kFadeStep = 0.3;
 
-bool isAvailable(std::span<const int> items, size_t slot) {
-  return slot == 0 || (slot <= items.size() && LevelItems::HasItem(items[slot - 1]));
+bool ownsCat(size_t slot) {
+  return slot == 0 || (slot <= std::size(kCats) && LevelItems::HasItem(kCats[slot - 1]));
+}
+bool ownsHelper(size_t slot) {
+  return slot == 0 || (slot <= std::size(kHelpers) && LevelItems::HasItem(kHelpers[slot - 1].item));
 }
 
 TextureRegion catPicture(size_t slot, bool isUnlocked) {
@@ -29,7 +26,7 @@ TextureRegion catPicture(size_t slot, bool isUnlocked) {
 TextureRegion helperPicture(size_t slot, bool isUnlocked) {
   if (slot == 0) return "helper0UnlockedAnim_a"_hud;
   if (slot > std::size(kHelpers)) return "helperUnkown"_hud;
-  return "shopItem{1..8,16}{Locked,Unlocked}Anim_a"_hud(kHelperPictures[slot - 1], 1 + isUnlocked);
+  return kHelpers[slot - 1].picture(isUnlocked);
 }
 }  // namespace
 
@@ -54,7 +51,7 @@ void SlotButton::update() {
 }
 
 CatButton::CatButton(int index, int width, int height)
-    : SlotButton(index, width, height, isAvailable(kCats, index), 8), isCatUnlocked(isAvailable(kCats, index)) {
+    : SlotButton(index, width, height, ownsCat(index), 8), isCatUnlocked(ownsCat(index)) {
   const int top_y = (HEIGHT - kTravel) * 0.33333, bottom_y = (HEIGHT - kTravel) * 0.75;
   place(catIcon, catPicture(index, isCatUnlocked), top_y);
   place(skillIcon, "catIconSkill_{0..6}"_hud(isCatUnlocked ? index + 1 : 0), bottom_y);
@@ -85,12 +82,11 @@ void CatButton::crossFade() {
 }
 
 HelperButton::HelperButton(int index, int width, int height)
-    : SlotButton(index, width, height, isAvailable(kHelpers, index), kTravel),
-      isHelperUnlocked(isHelperAvailable()) {
+    : SlotButton(index, width, height, ownsHelper(index), kTravel), isHelperUnlocked(isHelperAvailable()) {
   place(helperIcon, helperPicture(index, isHelperUnlocked), (HEIGHT - kTravel) / 2);
 }
 
-bool HelperButton::isHelperAvailable() const { return isAvailable(kHelpers, index); }
+bool HelperButton::isHelperAvailable() const { return ownsHelper(index); }
 
 void HelperButton::update() {
   SlotButton::update();

@@ -10,7 +10,10 @@ class BluePanel : public NinePieces {
   enum Type { TYPE_A = 1, TYPE_B };
   BluePanel(int width, int height, Type type = TYPE_A);
 
+  static constexpr int kMargin = 8;  // between its edge and what lies on it
+
   void drawLine(int lineX, int lineY, int length);  // a level separator
+  void divideAt(int lineY) { drawLine(kMargin, lineY, WIDTH - 2 * kMargin); }
 
  private:
   std::deque<Image> lines;

@@ -5,21 +5,10 @@
 
 namespace {
 constexpr int kWaitFrames = 31, kShowFrames = 93;
-constexpr int kHidden = 1, kGet = 2, kVisible = 3;  // the faces of an item
 }  // namespace
 
-ItemsInLevelPanel::ItemsInLevelPanel(int width) {
-  const int spacing = rounded(width * 0.144);
-  for (const int item : LevelItems::Items[Utils::CurrentLevel - 1]) {
-    const int slot = itemsSprite.size();
-    GameSprite& icon = *itemsSprite.emplace_back(LevelItems::GetItemSprite(item));
-    icon.gotoAndStop(LevelItems::HasItemBeenGot(slot) || Utils::PlayerItems >> slot & 1 ? kVisible : kHidden);
-    icon.updateScreenPosition();
-    icon.x = slot * spacing;
-    item_container.x = -spacing / 2 * slot;
-    item_container.addChild(icon);
-  }
-  addChild(item_container);
+ItemsInLevelPanel::ItemsInLevelPanel(int width) : ItemRow(spacingAcross(width)) {
+  showItemsOfThisRun();
   ITEMS_IN_POSITION = height() * 0.5 + 4;
 
   const auto begin = [this] { counter_ = 0, slide_.restart(); };
@@ -47,7 +36,6 @@ void ItemsInLevelPanel::update() {
     case IS_GETTING_OUT_STATE: slide(ITEMS_IN_POSITION, -ITEMS_IN_POSITION); break;
     default: break;
   }
-  for (const auto& icon : itemsSprite) icon->updateScreenPosition();
 }
 
 void ItemsInLevelPanel::lookForNewItems() {
@@ -68,6 +56,6 @@ void ItemsInLevelPanel::slide(int from, int to) {
 
 void ItemsInLevelPanel::gottenAnimation(int slot) {
   SoundSystem::PlaySound("hud_item_collected");
-  itemsSprite[slot]->gotoAndStop(kGet);
+  show(slot, beingTaken);
   itemsSprite[slot]->gfxHandleClip().gotoAndPlay(1);
 }

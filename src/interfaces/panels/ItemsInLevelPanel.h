@@ -2,16 +2,15 @@
 
 #include "game_utils/StateMachine.h"
 #include "interfaces/TimedMove.h"
-#include "sprites/GameSprite.h"
+#include "interfaces/panels/ItemRow.h"
 
 // The row of the level's special items. It waits above the screen and comes down for a moment whenever the
 // player finds one that is new.
-class ItemsInLevelPanel : public Container {
+class ItemsInLevelPanel : public ItemRow {
  public:
   explicit ItemsInLevelPanel(int width);
   void update();
 
-  std::vector<std::unique_ptr<GameSprite>> itemsSprite;
   StateMachine stateMachine;
 
  private:
@@ -19,7 +18,6 @@ class ItemsInLevelPanel : public Container {
   void slide(int from, int to);
   void gottenAnimation(int slot);
 
-  Container item_container;
   int ITEMS_IN_POSITION;  // as far above the edge it is out of sight
   int oldPlayerItems = Utils::PlayerItems;
   int item_index = 0;
