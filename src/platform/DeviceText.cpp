@@ -32,8 +32,8 @@ DeviceText::DeviceText(const std::string& text, const TextFormat& format) {
   if (format.wrapWidth > 0) pango_layout_set_width(layout.get(), format.wrapWidth * PANGO_SCALE);
 
   numLines_ = pango_layout_get_line_count(layout.get());
-  PangoRectangle extent;
-  pango_layout_get_pixel_extents(layout.get(), nullptr, &extent);
+  PangoRectangle ink, extent;
+  pango_layout_get_pixel_extents(layout.get(), &ink, &extent);
   if (extent.width == 0) return;
 
   const Held<cairo_surface_t, cairo_surface_destroy> surface(
@@ -52,4 +52,6 @@ DeviceText::DeviceText(const std::string& text, const TextFormat& format) {
                   {uint8_t(format.color >> 16), uint8_t(format.color >> 8), uint8_t(format.color), row[x]});
   texture_ = std::make_unique<Texture>(std::move(rgba), extent.width, extent.height);
   picture = *texture_;
+  picture.source = picture.drawn = picture.source.intersection(
+      {double(ink.x - extent.x), double(ink.y - extent.y), double(ink.width), double(ink.height)});
 }

@@ -13,6 +13,7 @@
 #include "levels/Level.h"
 #include "platform/Embedded.h"
 #include "sprites/tutorials/TutorialSprite.h"
+#include "support/Ink.h"
 #include "support/Play.h"
 
 namespace {
@@ -25,25 +26,6 @@ const std::regex kNarrated("world2_cutscene_story_.*"), kOnSign("tutorial_.*"),
 // What fits over the head of a cat that stands two thirds down the screen.
 constexpr int kMaxBalloonHeight = 76, kMaxSignHeight = 112;
 constexpr int kNarrationFrames = 420, kNarrationHold = 180;  // from one line of the tapestry to the next
-
-// The smallest rectangle around the pixels of an object that is shown, in the measures of `space`.
-Rectangle inkOf(const DisplayObject& object, const DisplayObject& space) {
-  if (const auto* image = dynamic_cast<const Image*>(&object))
-    return space.globalMatrix().inverse() * image->globalMatrix() * image->picture.drawn;
-  Rectangle ink;
-  for (const DisplayObject* child : dynamic_cast<const Container&>(object).children())
-    ink = ink.united(inkOf(*child, space));
-  return ink;
-}
-
-testing::AssertionResult liesIn(const Rectangle& ink, const Rectangle& room) {
-  if (!ink.empty() && ink.x >= room.x && ink.y >= room.y && ink.right() <= room.right() &&
-      ink.bottom() <= room.bottom())
-    return testing::AssertionSuccess();
-  return testing::AssertionFailure() << ink.x << ", " << ink.y << " to " << ink.right() << ", "
-                                     << ink.bottom() << " leaves " << room.x << ", " << room.y << " to "
-                                     << room.right() << ", " << room.bottom();
-}
 
 struct EveryTextFits : testing::TestWithParam<const char*> {
   EveryTextFits() { play.enterRoom("TestMap"); }

@@ -58,6 +58,9 @@ const std::map<std::string, int> kSides = {{"left", Key::left}, {"right", Key::r
 const std::map<std::string, int> kKeys = {{"left", Key::left}, {"right", Key::right}, {"up", Key::up},
                                           {"down", Key::down}, {"space", Key::space}, {"a", Key::a},
                                           {"d", Key::d},       {"back", Key::back},   {"enter", Key::enter}};
+const std::map<std::string, bool*> kPanels = {{"pause", &Utils::PauseOn}, {"cats", &Utils::CatOn},
+                                              {"shop", &Utils::ShopOn},   {"helpers", &Utils::HelperOn},
+                                              {"rate", &Utils::RateOn},   {"continue", &Utils::GameOverOn}};
 
 int cat(const std::string& word) {
   const int cat = number(word);
@@ -160,6 +163,7 @@ const std::map<std::string, Command> kCommands = {
                                      : play().enterRoom(number(words[0]), position);
       }}},
     {"put", {2, 2, [](const Words& words) { play().putCat(number(words[0]), number(words[1])); }}},
+    {"panel", {1, 1, [](const Words& words) { play(), *choice(kPanels, words[0]) = true; }}},
     {"frames", {1, 1, [](const Words& words) { play().frames(number(words[0])); }}},
     {"hold", {1, 1, [](const Words& words) { play().hold(choice(kSides, words[0])); }}},
     {"release", {1, 1, [](const Words& words) { play().release(choice(kSides, words[0])); }}},

@@ -14,7 +14,7 @@ DialogPanel::DialogPanel() : bluePanel(Utils::WIDTH * 0.55, Utils::HEIGHT * 0.35
 
 void DialogPanel::setText(const std::string& text) {
   constexpr int kMargins = 32;
-  GameTextArea& area = dialogText.emplace(text, GameText::TYPE_SMALL_WHITE, bluePanel.WIDTH - kMargins,
+  GameTextArea& area = dialogText.emplace(text, Font::TYPE_SMALL_WHITE, bluePanel.WIDTH - kMargins,
                                           bluePanel.HEIGHT - kMargins);
   const int block = area.HEIGHT + (Utils::EnableFontStrings ? 0 : area.LINES_AMOUNT * area.line_height);
   area.moveTo((bluePanel.WIDTH - area.WIDTH) / 2, (bluePanel.HEIGHT - block) / 2 - 1);

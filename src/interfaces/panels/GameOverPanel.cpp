@@ -29,7 +29,9 @@ GameOverPanel::GameOverPanel() : veil(Utils::WIDTH, Utils::HEIGHT, Font::kLight)
   container.addChild(cat);
   container.addChild(continueButton);
   container.addChild(backButton);
-  addSliding(container, {.y = int(Utils::HEIGHT * 0.4), .easing = Easings::easeOutBack},
+  // On a low screen the whole balloon stays in sight.
+  const int top = std::min<int>(Utils::HEIGHT * 0.4, Utils::HEIGHT - continueButton.height() - 4);
+  addSliding(container, {.y = top, .easing = Easings::easeOutBack},
              {.y = Utils::HEIGHT, .easing = Easings::easeInBack});
 
   onPress(continueButton, [this] { continuePanel(); });

@@ -9,6 +9,11 @@ namespace {
 constexpr int kStarCell = 32, kStarReach = 20;
 constexpr int kGap = 12;  // beside and between the buttons
 constexpr int kStarsForTheStore = 4;
+
+std::string subjectFor(int stars) {
+  std::string subject = "Feedback: Tindera 2 - Android, ver ";
+  return subject.append(Utils::ANDROID_VERSION_STRING).append(", rate ").append(std::to_string(stars));
+}
 }  // namespace
 
 RatePanel::RatePanel(Level& level)
@@ -70,8 +75,6 @@ void RatePanel::send() {
   if (RATE_VALUE >= kStarsForTheStore)
     Links::open(Settings::storePage);
   else
-    Links::writeMail(Settings::feedbackAddress, std::string("Feedback: Tindera 2 - Android, ver ") +
-                                                    Utils::ANDROID_VERSION_STRING + ", rate " +
-                                                    std::to_string(RATE_VALUE));
+    Links::writeMail(Settings::feedbackAddress, subjectFor(RATE_VALUE));
   popOut();
 }

@@ -8,6 +8,7 @@ struct Shares {
 constexpr Shares kShares[] = {{0.9, 0.15, 0.2}, {0.75, 0.15, 0.15}, {0.58, 0.15, 0.15}};  // by Columns
 constexpr Shares kNarrowShares{0.56, 0.18, 0.12};
 constexpr int kNarrowestColumn = 40;
+constexpr int kUsualHeight = 180, kLeastMargin = 4;
 }  // namespace
 
 PanelLayout::PanelLayout(Columns columns) {
@@ -20,6 +21,9 @@ PanelLayout::PanelLayout(Columns columns) {
   inner_margin = column_width * shares.gap;
   outer_y_margin = (width - body_width - columns * (column_width + inner_margin)) / 2;
   outer_x_margin = outer_y_margin + int(Utils::X_SCREEN_MARGIN / 2);
+  // A low screen gives up its margins first, or the texts would not fit their pages.
+  if (height < kUsualHeight)
+    outer_y_margin = std::max(kLeastMargin, outer_y_margin - (kUsualHeight - height) / 2);
   body_height = height - 2 * outer_y_margin;
   button_height = (body_height - 2 * inner_margin) / 3;
   body_x = outer_x_margin + (columns == none ? 0 : column_width + inner_margin);

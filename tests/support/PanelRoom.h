@@ -1,0 +1,39 @@
+#pragma once
+
+#include <gtest/gtest.h>
+
+#include "interfaces/panels/Panel.h"
+#include "levels/Level.h"
+#include "states/LevelState.h"
+#include "support/Play.h"
+
+// The real game in a room, for working the panels over it with fingers and keys.
+struct PanelRoom : Play {
+  static constexpr int kSlide = 18;  // frames: enough for a panel to come or go
+
+  explicit PanelRoom(RuntimeOptions options = {}) : Play(options) {
+    enterRoom("TestMap");
+    frames(120);
+  }
+
+  const LevelState& levelState() { return dynamic_cast<const LevelState&>(*game().state()); }
+  template <class Kind>
+  Kind& open(bool& flag, int wait = kSlide) {
+    flag = true;
+    frames(wait);
+    return dynamic_cast<Kind&>(*levelState().panel);
+  }
+  bool isClosed() {
+    frames(kSlide);
+    return !Utils::isPanelOpen() && !levelState().panel;
+  }
+
+  static Point middleOf(const DisplayObject& object) {
+    const Rectangle box = object.bounds(object.globalMatrix());
+    return {box.x + box.width / 2, box.y + box.height / 2};
+  }
+  void tapOn(const DisplayObject& object) { tap(middleOf(object).x, middleOf(object).y); }
+  void keys(std::initializer_list<int> codes) {
+    for (const int code : codes) press(code), frames(10);
+  }
+};
