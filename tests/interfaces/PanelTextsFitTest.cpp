@@ -9,7 +9,6 @@
 
 namespace {
 constexpr double kLeastSqueeze = 0.75;  // narrower letters are hard to read
-constexpr int kRim = 2;
 
 template <class Kind>
 bool is(const DisplayObject& object) {
@@ -23,17 +22,21 @@ void walk(const DisplayObject& object, const std::function<bool(const DisplayObj
     for (const DisplayObject* child : container->children()) walk(*child, visit);
 }
 
+Point sizeOf(const Container& ground) {
+  if (const auto* panel = dynamic_cast<const BluePanel*>(&ground)) return Point(panel->WIDTH, panel->HEIGHT);
+  if (is<Button>(ground) || is<TextPanel>(ground))
+    return {ground.childAt(0)->width(), ground.childAt(0)->height()};
+  return Point(Utils::WIDTH, Utils::HEIGHT);
+}
+
 // A text lies within the rim of what it is written on, and touches nothing else there.
 void expectFits(const Lettering& text, const Container& screen) {
   const Container* ground = text.parent();
   while (ground != &screen && !is<BluePanel>(*ground) && !is<Button>(*ground) && !is<TextPanel>(*ground))
     ground = ground->parent();
   const Rectangle ink = inkOf(text, *ground);
-  const Rectangle room =
-      ground == &screen ? Rectangle{0, 0, 1.0 * Utils::WIDTH, 1.0 * Utils::HEIGHT}
-                        : ground->childAt(0)->boundsInParent().united(
-                              is<BluePanel>(*ground) ? ground->childAt(4)->boundsInParent() : Rectangle{});
-  EXPECT_TRUE(liesIn(ink, {kRim, kRim, room.width - 2 * kRim, room.height - 2 * kRim}));
+  const double rim = is<BluePanel>(*ground) ? 4 : 1;
+  EXPECT_TRUE(liesIn(ink, {rim, rim, sizeOf(*ground).x - 2 * rim, sizeOf(*ground).y - 2 * rim}));
   EXPECT_GE(text.scaleX, kLeastSqueeze);
   const int ownPieces = is<BluePanel>(*ground) ? 9 : 1;
   for (int i = ownPieces; i < ground->numChildren(); ++i)

@@ -13,7 +13,7 @@ struct PanelRoom : Play {
 
   explicit PanelRoom(RuntimeOptions options = {}) : Play(options) {
     enterRoom("TestMap");
-    frames(120);
+    while (room()->stateMachine.currentState != IS_PLAYING_STATE) frames(1);
   }
 
   const LevelState& levelState() { return dynamic_cast<const LevelState&>(*game().state()); }
