@@ -116,8 +116,7 @@ int main(int count, char** arguments) try {
   else {
     std::cerr << "artist --atlases DIR | --list [PREFIX] | --sheet PREFIX FILE.png [SCALE] |\n"
                  "       --family NAME FILE.png [SCALE] | --tilesets DIR | --dress ROOM.tmx FILE.tmx |\n"
-                 "       --room ROOM.tmx FILE.png [SCALE] | --page SKETCH.txt FILE.tmx | --screens DIR "
-                 "[LANGUAGE]\n";
+                 "       --room ROOM.tmx FILE.png [SCALE] | --page SKETCH.txt FILE.tmx\n";
     return 2;
   }
   return 0;

@@ -15,6 +15,8 @@
 #include "states/LogoState.h"
 #include "states/MapState.h"
 #include "states/fading/ColorFadeState.h"
+#include "states/fading/LevelCompleteFadeState.h"
+#include "states/fading/LevelIntroFadeState.h"
 
 namespace {
 constexpr int kEntryFrames = 10;
@@ -126,7 +128,7 @@ void Game::updateMapState() {
       SoundSystem::StopMusic();
       playMenuMusicFlag = true;
     }
-    fadeOut<BlackFadeState>();
+    map.choice == MapState::LEVEL ? fadeOut<LevelIntroFadeState>() : fadeOut<BlackFadeState>();
   }
   if (!covered()) return;
   if (map.choice == MapState::LEVEL) return changeState(std::make_unique<LevelState>());
@@ -168,7 +170,7 @@ void Game::updateLevelState() {
     if (room.choice == LevelState::CHANGE_ROOM) {
       fadeOut<BlackFadeState>();
     } else if (room.choice == LevelState::WON) {
-      fadeOut<BlackFadeState>();
+      fadeOut<LevelCompleteFadeState>();
       room.updateSlotDataAndSave();
     } else {
       SoundSystem::StopMusic();

@@ -36,6 +36,7 @@ class Game : public Container {
   void enterRoom(int room, int position);
   void enterMap();
   const IState* state() const { return currentState.get(); }
+  const IState* overlay() const { return currentFadeState.get(); }
 
  private:
   static constexpr double TIME_PER_FRAME = 1.0 / 60;

@@ -83,8 +83,8 @@ TEST_F(LevelStateTest, EndsWithTheRoom) {
     (*state().level).*end.flag = true;
     play.frames(2);
     EXPECT_EQ(state().choice, end.choice);
-    play.frames(18);
-    EXPECT_TRUE(play.room());  // it goes on under the fade
+    play.frames(end.choice == LevelState::WON ? 69 : 18);  // a card takes longer
+    EXPECT_TRUE(play.room());                              // it goes on under the fade
     play.frames(3);
     EXPECT_FALSE(play.room());
   }

@@ -164,6 +164,12 @@ const std::map<std::string, Command> kCommands = {
       }}},
     {"put", {2, 2, [](const Words& words) { play().putCat(number(words[0]), number(words[1])); }}},
     {"panel", {1, 1, [](const Words& words) { play(), *choice(kPanels, words[0]) = true; }}},
+    {"win",
+     {0, 0,
+      [](const Words&) {
+        if (!play().room()) throw std::invalid_argument("not in a room");
+        play().room()->LEVEL_WON_FLAG = true;
+      }}},
     {"frames", {1, 1, [](const Words& words) { play().frames(number(words[0])); }}},
     {"hold", {1, 1, [](const Words& words) { play().hold(choice(kSides, words[0])); }}},
     {"release", {1, 1, [](const Words& words) { play().release(choice(kSides, words[0])); }}},
