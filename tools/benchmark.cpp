@@ -91,30 +91,34 @@ struct Rooms {
   double frame = 0, change = 0, slowest = 1e9;
 
   Rooms() {
-    constexpr int kIds = 256, kFrames = 30;
+    constexpr int kIds = 256;
     Play play;
     play.pixels();  // the atlases are decoded once
-    const auto measure = [&](const auto& room) {
-      change = std::max(change, cost([&] {
-                          play.enterRoom(room);
-                          play.frames(1);
-                          play.pixels();
-                        }));
-      const double played = cost([&] { play.frames(kFrames); });
-      slowest = std::min(slowest, kFrames * 1000 / 60.0 / played);
-      double all = 0;
-      for (int i = 0; i < kFrames; ++i) {
-        all += cost([&] {
-          play.frames(1);
-          Renderer::instance().drawStage(Stage::instance());
-        });
-        glFinish();
-      }
-      frame = std::max(frame, all / kFrames);
-    };
     for (int room = 0; room < kIds; ++room)
-      if (RoomIds::levelOf(room)) measure(room);
-    measure("TestCrowdedTerrain");
+      if (RoomIds::levelOf(room)) visit(play, room, 0);
+    // The busiest backgrounds: the most pieces, and the most flakes once the air is full.
+    for (const std::string room : {"TestSceneryMine", "TestScenerySnowStorm"}) visit(play, room, 300);
+  }
+
+  void visit(Play& play, const auto& room, int framesBefore) {
+    constexpr int kFrames = 30;
+    change = std::max(change, cost([&] {
+                        play.enterRoom(room);
+                        play.frames(1);
+                        play.pixels();
+                      }));
+    play.frames(framesBefore);
+    const double played = cost([&] { play.frames(kFrames); });
+    slowest = std::min(slowest, kFrames * 1000 / 60.0 / played);
+    double all = 0;
+    for (int i = 0; i < kFrames; ++i) {
+      all += cost([&] {
+        play.frames(1);
+        Renderer::instance().drawStage(Stage::instance());
+      });
+      glFinish();
+    }
+    frame = std::max(frame, all / kFrames);
   }
 };
 const Rooms& rooms() {
