@@ -36,7 +36,7 @@ void airship(Canvas& c, double size, Tones skin, int beat) {
     c.rect(-25 * size, -10 * size, 5 * size, 20 * size, kRed.dark),
         c.rect(-25 * size, size, 50 * size, 1.6 * size, kRed.dark);
   });
-  gear(c, -8 * size, 0, 2.6 * size, size > 1 ? kBrass : Tones(kBrass.light));
+  size > 1 ? gear(c, -8 * size, 0, 2.6 * size, kBrass) : c.ellipse(-8, 1, 3, 3, kBrass);
   c.rect(-size, -12.5 * size, 1, 3.2 * size, kInk.light),
       c.polygon({{1 - size, -12.5 * size}, {3.5 * size, (-12 + beat) * size}, {1 - size, -10.3 * size}},
                 kRed.base);
@@ -99,14 +99,13 @@ const Album::Page pages([] {
       block(c, x, 2, 3, 24, kGrey, 1), c.ellipse(x + 1.5, 2.5, 2.5, 2.5, kBrass.base);
     pipe(c, 0, 6, 64, 3, kWood), c.rect(0, 15, 64, 1, kGrey.dark), pipe(c, 0, 22, 64, 6, kGrey);
   });
-  deck(7, 256, 130, 0.45, [](Canvas& c) {  // the belly of the balloon, and the ropes from it
+  deck(7, 256, 240, 0.45, [](Canvas& c) {  // the ropes from the balloon
     seamless(c, [&] {
       for (const int x : {0, 128})
-        c.line(Point(x, 10), Point(x + 24, 130), kBark.dark),
-            c.line(Point(x, 10), Point(x - 24, 130), kBark.dark);
-      for (int y = 36; y < 130; y += 9) c.rect(128 - (y - 10) / 5, y, (y - 10) / 5 * 2, 1, kBark.base);
+        for (const int side : {-1, 1}) c.line(Point(x + side * 2, 0), Point(x + side * 18, 240), kBark.dark);
+      for (int y = 6; y < 240; y += 9) c.rect(126 - y / 15, y, 4 + y / 15 * 2, 1, kBark.base);
     });
-    garland(c, {4, 30}, {124, 30}, 14, kBark.dark, {kRed.base, kWhite.base, kBlue.dark});
+    garland(c, {11, 140}, {117, 140}, 14, kBark.dark, {kRed.base, kWhite.base, kBlue.dark});
   });
   deck(8, 256, 84, 0, [](Canvas& c) {  // the clouds below
     cloudRow(c,
@@ -159,7 +158,7 @@ const Backdrop::Page backdrops{{"ship",
                                 kLegend,
                                 {{0, 0, "H", 128},
                                  {0, 92, "P", 256},
-                                 {1, 0, "R.......", 64},
+                                 {1, 0, "R.........", 64},
                                  {1, -6, "..........B...............G.....", 256}}},
                                {"deck",
                                 BackgroundIds::FLYING_SHIP_INSIDE,

@@ -9,7 +9,7 @@ namespace {
 constexpr Color kAir = 0xFFB8A0;
 constexpr Tones kSea{0xB874A0, 0xCC84A4, 0xF4A8A8}, kClay{0x9A4A60, 0xC87868, 0xEEA880},
     kDune{0xB86460, 0xE89468, 0xFCBC80}, kRedRock{0x7E3552, 0xAB5252, 0xD47C60},
-    kCactus{0x3C5458, 0x4C7864, 0x84A070}, kDome{0x3C5C84, 0x4C88A0, 0x88BCB8};
+    kCactus{0x3C5458, 0x4C7864, 0x84A070}, kDome{0x104C9C, 0x0888BC, 0x48C8D4};
 
 void onion(Canvas& c, double x, double foot, double radius, Tones tones) {
   c.ellipse(x, foot - radius * 0.7, radius, radius * 0.85, tones);

@@ -74,7 +74,7 @@ const Album::Page pages([] {
   sky(2, [] { return Canvas(4, 4, kClouds); });
   picture(Sheet::background, "cat_rock_bg_1", [] {  // a mountain that looks like somebody
     Canvas c(160, 150);
-    mountains(c, {{80, 20, 0.58}}, kRock);
+    mountains(c, {{80, 24, 0.5}}, kRock);
     c.polygon(
         {{44, 62}, {40, 36}, {46, 2}, {66, 22}, {94, 22}, {114, 2}, {120, 36}, {116, 62}, {96, 78}, {64, 78}},
         kRock);
@@ -85,7 +85,7 @@ const Album::Page pages([] {
     for (const double side : {-1.0, 1.0}) {
       c.polygon({{80 + side * 10, 48}, {80 + side * 18, 41}, {80 + side * 28, 43}, {80 + side * 21, 50}},
                 kNavy.light);
-      for (const int y : {56, 63}) c.line({80 + side * 14, 60}, Point(80 + side * 32, y), kRock.dark);
+      for (const int y : {56, 63}) c.line({80 + side * 14, 60}, Point(80 + side * 32, y), kNavy.light);
       c.line({80, 62}, {80 + side * 7, 67}, kNavy.light);
     }
     c.polygon({{75, 55}, {85, 55}, {80, 62}}, kNavy.light);
