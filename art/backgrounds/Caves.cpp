@@ -29,7 +29,7 @@ const Album::Page pages([] {
         c.polygon({{138, 60}, {146, 53}, {144, 60}, {146, 67}}, bone), c.dot(111, 59, kEarth.dark);
     for (int i = 0; i < 5; ++i) c.rect(117 + i * 4, 53 + i, 1, 14 - 2 * i, bone);
   });
-  cave(2, 256, 130, 0.3, [](Canvas& c) { spikes(c, 62, 58, {0x382028, 0x4C3030, 0x6C4438}, 3); });
+  cave(2, 256, 86, 0.3, [](Canvas& c) { spikes(c, 62, 58, {0x382028, 0x4C3030, 0x6C4438}, 3); });
   cave(3, 44, 128, 0.62, [](Canvas& c) {  // a pillar that goes on upwards
     for (int y = 0; y < 128; ++y) {
       const double half = 12 + 6 * std::cos(y * 0.0491) + 1.5 * std::sin(y * 0.3927);
@@ -105,7 +105,7 @@ const Album::Page pages([] {
   Pieces{mine.stem, 0x484878}(1, 192, 128, 0.82, [](Canvas& c) {
     rockFace(c, kOre, 16, 5), c.specks(kOre.base, kGem.base, 0.004, 1, 2);
   });
-  mine(2, 256, 130, 0.3, [](Canvas& c) { spikes(c, 62, 54, {0x1C1C44, 0x2C2C5C, 0x464684}, 8); });
+  mine(2, 256, 86, 0.3, [](Canvas& c) { spikes(c, 62, 54, {0x1C1C44, 0x2C2C5C, 0x464684}, 8); });
   mine(3, 100, 56, 0.52, [](Canvas& c) {
     crystals(c, 34, 56, 52, kGem), crystals(c, 74, 56, 28, {0x8C3C98, 0xD468C0, 0xFFB3E0});
   });
@@ -160,7 +160,7 @@ const Backdrop::Page backdrops{
     {"cave",
      BackgroundIds::CAVE,
      kLegend,
-     {{0, 0, "c", 128}, {0, 0, "...I..........I<.......", 128}, {1, 64, "S", 256, true}, {1, -62, "S", 256}}},
+     {{0, 0, "c", 128}, {0, 0, "...I..........I<.......", 128}, {1, 64, "S", 168, true}, {1, -18, "S", 168}}},
     {"pyramid",
      BackgroundIds::CAVE,
      kLegend,
@@ -182,11 +182,11 @@ const Backdrop::Page backdrops{
      kLegend,
      {{0, 0, "m", 128},
       {0, 0, ".....................L............", 64},
-      {0, 30, "..............G...................", 256},
-      {0, -50, "t", 256},
+      {0, 30, "..............G...................", 336},
+      {0, -50, "t", 336},
       {0, 92, "..1....2.......1..", 128},
-      {1, 64, "T", 256, true},
-      {1, -62, "T", 256},
+      {1, 64, "T", 168, true},
+      {1, -18, "T", 168},
       {1, 0, "P.......X.......P.....X<...."},
       {1, 82, "...l...............l........"},
       {2, -48, "....3..............4....."}}}};

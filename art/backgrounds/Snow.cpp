@@ -64,7 +64,7 @@ const Album::Page pages([] {
       c.line(p, {p.x + 12, p.y - 12}, kWhite.light),
           c.line({p.x + 6, p.y}, {p.x + 12, p.y - 6}, kWhite.light);
   });
-  ice(12, 256, 130, 0.42, [](Canvas& c) { spikes(c, 62, 58, {0x1C58B0, 0x2C7CD8, 0x7CC8F8}, 5); });
+  ice(12, 256, 86, 0.42, [](Canvas& c) { spikes(c, 62, 58, {0x1C58B0, 0x2C7CD8, 0x7CC8F8}, 5); });
   ice(13, 84, 56, 0.72, [](Canvas& c) {  // a mammoth, well kept
     for (const int x : {28, 40, 56, 68}) c.rect(x, 36, 9, 20, kNavy.base);
     c.ellipse(52, 26, 28, 20, kNavy.base), c.ellipse(24, 18, 14, 15, kNavy.base),
@@ -105,8 +105,8 @@ const Backdrop::Page backdrops{{"snow",
                                 BackgroundIds::ICY_CAVE,
                                 kLegend,
                                 {{0, 0, "i", 128},
-                                 {0, 34, ".........m..................", 256},
+                                 {0, 34, ".........m..................", 336},
                                  {0, 0, "..I.............I.......", 128},
-                                 {1, 64, "S", 256, true},
-                                 {1, -62, "S", 256}}}};
+                                 {1, 64, "S", 168, true},
+                                 {1, -18, "S", 168}}}};
 }  // namespace
