@@ -93,7 +93,10 @@ struct Rooms {
   Rooms() {
     constexpr int kIds = 256;
     Play play;
-    play.pixels();  // the atlases are decoded once
+    // What happens only once is no change of room: the lasting atlases are decoded, the shaders compiled.
+    play.enterRoom("TestSceneryRoof");
+    play.frames(1);
+    play.pixels();
     for (int room = 0; room < kIds; ++room)
       if (RoomIds::levelOf(room)) visit(play, room, 0);
     // The busiest backgrounds: the most pieces, and the most flakes once the air is full.
