@@ -34,34 +34,6 @@ std::pair<int, int> pack(std::vector<stbrp_rect>& rects) {
   }
   throw std::runtime_error("the pictures do not fit into one sheet");
 }
-
-// A sheet of at most 256 colours is small and quick to read. Where there are more, the two that differ least
-// become one: the rarer gives way.
-void limitColors(Canvas& sheet) {
-  std::map<Color, int> uses;
-  for (int y = 0; y < sheet.height(); ++y)
-    for (int x = 0; x < sheet.width(); ++x) ++uses[sheet.at(x, y)];
-  const int clear = uses.erase(kClear);
-  const auto difference = [](Color a, Color b) {
-    int sum = 0;
-    for (const int shift : {0, 8, 16, 24}) {
-      const int channel = int(a >> shift & 255) - int(b >> shift & 255);
-      sum += channel * channel;
-    }
-    return sum;
-  };
-  while (int(uses.size()) + clear > 256) {
-    auto from = uses.begin(), to = from;
-    for (auto a = uses.begin(); a != uses.end(); ++a)
-      for (auto b = uses.begin(); b != a; ++b)
-        if (from == to || difference(a->first, b->first) < difference(from->first, to->first))
-          from = a, to = b;
-    if (from->second > to->second) std::swap(from, to);
-    sheet.recolor(from->first, to->first);
-    to->second += from->second;
-    uses.erase(from);
-  }
-}
 }  // namespace
 
 void writeAtlas(const std::vector<Album::Entry>& entries, const std::string& file) {
@@ -87,10 +59,6 @@ void writeAtlas(const std::vector<Album::Entry>& entries, const std::string& fil
   const auto [width, height] = pack(rects);
   Canvas sheet(width, height);
   for (const stbrp_rect& rect : rects) sheet.stamp(parts[rect.id], rect.x, rect.y);
-  // Haze gives every landscape colours of its own, and so do the times of day on the map.
-  const bool isHazy =
-      !entries.empty() && (entries[0].sheet == Sheet::background || entries[0].sheet == Sheet::hud);
-  if (!isHazy) limitColors(sheet);
   writePng(sheet, file + ".png");
 
   std::ofstream list(file + ".txt");

@@ -22,7 +22,7 @@ std::string compressed(const std::string& bytes) {
   uLongf size = compressBound(bytes.size());
   std::string packed(size, 0);
   compress2(reinterpret_cast<Bytef*>(packed.data()), &size, reinterpret_cast<const Bytef*>(bytes.data()),
-            bytes.size(), Z_BEST_COMPRESSION);
+            bytes.size(), Z_BEST_SPEED);
   packed.resize(size);
   return packed;
 }

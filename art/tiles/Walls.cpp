@@ -40,6 +40,13 @@ void plaster(Canvas& cell, const Body& body, int look) {
     cell.rect(brick.x, brick.y, brick.width, brick.height, between(body.dark, 0xE09A5E));
 }
 
+void cobbles(Canvas& cell, const Body& body, int look) {
+  masonry(cell, between(body.base, body.dark), 8, 8);
+  specks(cell, between(body.base, body.light), 4, {{1, 0}, {9, 0}, {5, 8}});
+  if (look == 1) pebble(cell, 5, 8, 6, 6, body);
+  if (look == 2) specks(cell, kLeaf.dark, 2, {{7, 6}, {6, 7}, {8, 7}});  // moss
+}
+
 void plates(Canvas& cell, const Body& body, int look) {
   masonry(cell, body.faint, 16, 16);
   if (look != 1 && look != 2) return;
@@ -122,17 +129,20 @@ const Album::Page pages([] {
                                 "..d....dd"}),
                         {0xE0A850, 0xF2D08A, 0xFFEBB8})});
 
-  const Ground house = built({0xB0C0D3, 0xE4EEF4, 0xFFFFFF}, 0x5F5F86, plaster, kBlue);
-  enter({.name = "wall", .front = house, .back = wall(house, {0x7E86A6, 0x98A4BE, 0xB0C0D3})});
+  const Ground house =
+      built({0xC0A498, 0xEEDCC8, 0xFFF1E8}, 0x4F3444, plaster, {0x7E3535, 0xC8603C, 0xE89468});
+  enter({.name = "wall", .front = house, .back = wall(house, {0x80686C, 0xA8908C, 0xC0A498})});
 
   Ground city =
       built({0x2C3C70, 0x42559A, 0x6A7CC0}, 0x14183A, windows(kYellow), {0x42559A, 0x6A7CC0, 0xB0C0D3});
   city.rarity = 5;
-  enter({.name = "building", .front = city});
   Ground dim = city;
   dim.texture = windows({0xAB5236, 0xE0A850, 0xFFCC4D});
+  enter({.name = "building", .front = city, .back = wall(dim, {0x14183A, 0x24305E, 0x2C3C70})});
   enter({.name = "building_back", .back = wall(dim, {0x14183A, 0x1D2B53, 0x2C3C70})});
-  enter({.name = "city", .back = wall(city, {0x1D2B53, 0x2C3C70, 0x35498A})});
+  const Ground street =
+      built({0x6A5868, 0x8E7C84, 0xB09C9C}, 0x3A2E40, cobbles, {0x8E7C84, 0xD0C0B4, 0xF0E4D4});
+  enter({.name = "city", .front = street, .back = wall(city, {0x1D2B53, 0x2C3C70, 0x35498A})});
 
   const Ground iron =
       built({0x292C33, 0x4A5060, 0x6C7C9C}, kCoal.dark, plates, {0x4A5060, 0x6C7C9C, 0xB0C0D3});

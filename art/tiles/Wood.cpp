@@ -187,20 +187,23 @@ const Album::Page pages([] {
          .front = crown({0x14304E, 0x1C4A5E, 0x2C7A78}, {0x1C4A5E, 0x2C7A78, 0x4CBF8A}, 0x0E2038),
          .pictures = "tree",
          .first = 20});
-  enter({.name = "onion",
-         .front = {.body = {0xD8C4CC, 0xFFE8D6, 0xFFF1E8},
-                   .edge = 0xAB3F72,
-                   .texture =
-                       [](Canvas& cell, const Body& body, int) {
-                         for (const int x : {1, 5, 10, 14}) cell.rect(x, 0, 1, 16, body.faint);
-                       },
-                   .cover = {0xAB3F72, 0xA87090, 0xFFB3C8},
-                   .top = {"LLLLLLLLLLLLLLLL",  //
-                           "BBBBBBBBBBBBBBBB",  //
-                           "BBBDBBBBDBBBBDBB",  //
-                           "D.D.D.DD.D.DD.D."}}});
+  const Ground onion{.body = {0xD8C4CC, 0xFFE8D6, 0xFFF1E8},
+                     .edge = 0xAB3F72,
+                     .texture =
+                         [](Canvas& cell, const Body& body, int) {
+                           for (const int x : {1, 5, 10, 14}) cell.rect(x, 0, 1, 16, body.faint);
+                         },
+                     .cover = {0xAB3F72, 0xA87090, 0xFFB3C8},
+                     .top = {"LLLLLLLLLLLLLLLL",  //
+                             "BBBBBBBBBBBBBBBB",  //
+                             "BBBDBBBBDBBBBDBB",  //
+                             "D.D.D.DD.D.DD.D."}};
+  enter({.name = "onion", .front = onion, .back = wall(onion, {0x8A5A80, 0xB884A0, 0xD0A4B8})});
+  const Tones shade{0x0F4A40, 0x146B4A, 0x2C8A5A};
+  enter({.name = "hedge", .back = crown(shade, {shade.base, shade.light, 0x4CBF8A}, 0x0E3838)});
 
-  enter({.name = "roof", .front = roof({0x1C6FCB, 0x3FA0E8, 0x7FD4FF}, kNavy.base)});
+  const Ground slate = roof({0x2C4A8C, 0x3F72B8, 0x7FB4E8}, kNavy.dark);
+  enter({.name = "roof", .front = slate, .back = wall(slate, {0x14183A, 0x223466, 0x2C4A8C})});
   const Ground catRoof = roof({0xAB3F72, 0xE0688C, 0xFFB3C8}, kPlum.dark);
   enter({.name = "kitty_roof", .front = catRoof, .back = wall(catRoof, kPlum)});
 

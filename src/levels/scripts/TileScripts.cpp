@@ -43,7 +43,15 @@ static constexpr MarkerClass kTiles[] = {
     "HouseTile{34..35}", "SignTile5", "NightWoodTile19", "IceTile{22..23}", "IceBackTile{1..22}",
     "IceTile{24..25}", "IceBackTile{23..28}", "IceTile{26..27}", "SoftSnowTile{1..5}", "IceBackTile29",
     "MetalTile1", "SnowTile25", "IceBackTile30", "TreeTile33", "SnowTile26", "GrassTile46", "RockTile24",
-    "MineTile{1..15}", "RockTile{25..31}", "WaterTile{58..59}", "CastleTile{24..26}"
+    "MineTile{1..15}", "RockTile{25..31}", "WaterTile{58..59}", "CastleTile{24..26}",
+    "OnionTile{50..72}", "RoofTile{50..72}", "KittyRoofTile{50..69}", "IronTile{50..69}",
+    "WallTile{50..68}", "BuildingTile{50..67}", "VillageTile{50..64}", "RedGooTile{50..73}",
+    "NightWoodTile{50..60}", "CityTile{50..77}", "OnionTile{80..96}", "RoofTile{80..96}",
+    "KittyRoofTile{80..94}", "IronTile{80..93}", "WallTile{80..93}", "BuildingTile{80..96}",
+    "VillageTile{80..90}", "FactoryTile{80..94}", "NightWoodTile{80..94}", "CityTile{80..92}",
+    "BuildingBackTile{80..90}", "HedgeTile{80..96}", "WindowTile{1..4}Back", "LampTile{1..1}Back",
+    "ColumnTile{1..3}Back", "ShopTile{1..7}Back", "CrateTile{1..2}Back", "TubeTile{1..7}Back",
+    "ChainTile{1..4}Back", "StairsTile{1..7}Back", "SignTile{1..1}Back"
 };
 // clang-format on
 
