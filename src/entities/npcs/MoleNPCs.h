@@ -12,10 +12,4 @@ class BrownMoleNPC : public TownsfolkNPC {
 class GreyMoleNPC : public TownsfolkNPC {
  public:
   GreyMoleNPC(Level& level, double x, double y, int direction, int stringId = 0);
-
- protected:
-  void updateStanding() override;
-
- private:
-  const bool IS_BACK_WORLD;
 };

@@ -4,6 +4,7 @@
 
 #include "entities/Hero.h"
 #include "entities/particles/ParticlesManager.h"
+#include "game_utils/Chance.h"
 #include "game_utils/NumberUtil.h"
 #include "interfaces/Hud.h"
 #include "levels/Level.h"
@@ -59,7 +60,10 @@ void NPC::updateScreenPosition(const ScreenCamera& camera) {
 }
 
 void NPC::checkHeroCollisionDetection(Hero& hero) {
-  if (stringId <= 0) return;
+  if (stringId > 0) updateContact(hero);
+}
+
+void NPC::updateContact(const Hero& hero) {
   if (!IS_INTERACTING) {
     IS_INTERACTING = hero.getAABB().intersects(getAABB()) && isInteractionAllowed();
     if (IS_INTERACTING) heroInteractionStart();
@@ -80,7 +84,7 @@ void NPC::rateThanks() {
   say("rate_thanks"_text);
 }
 
-void NPC::say(const TextName& text) { dialog = &level.hud->dialogsManager->createBalloonOn(text, *this); }
+void NPC::say(const std::string& text) { dialog = &level.hud->dialogsManager->createBalloonOn(text, *this); }
 
 void NPC::ask(const TextName& text, std::function<void()> onAnswer) {
   dialog = &level.hud->dialogsManager->createQuestionBalloonOn(text, *this, {}, 0, std::move(onAnswer));
@@ -126,9 +130,20 @@ void NPC::blink(int shortestRest, int longestRest) {
   clip().gotoAndPlay(1);
 }
 
-void NPC::snore() {
-  if (passes(counter1, 120))
-    level.particlesManager->pushParticle(ZSleepParticleSprite, xPos + WIDTH, yPos - 2);
+void NPC::snore(Point from, int drift) {
+  if (!passes(counter1, 120)) return;
+  level.particlesManager->pushParticle(ZSleepParticleSprite, xPos + from.x, yPos + from.y, 0, 0, 0, 0, 0,
+                                       drift == LEFT ? -1 : 0);
+}
+
+void NPC::weep(Point leftEye, double apart) {
+  if (!passes(counter3, 9)) return;
+  const bool right = roll(0, 1);
+  const double out = Chance::between(0.25, 0.75), up = Chance::between(0, 1);
+  const Particle& tear =
+      level.particlesManager->pushParticle(WaterDropParticleSprite, xPos + leftEye.x + (right ? apart : 0),
+                                           yPos + leftEye.y, right ? out : -out, -up);
+  tear.clip().gotoAndStop(roll(1, 2));
 }
 
 void NPC::tremble(double restX) { xPos = xPos == restX ? restX + 1 : restX; }

@@ -50,9 +50,10 @@ class NPC : public Entity {
   virtual void standingAnimation();
   virtual void turningAnimation();
 
+  void updateContact(const Hero& hero);  // starts or ends a talk, whatever its stringId
   virtual bool isInteractionAllowed() const { return true; }
   Rectangle getOuterAABB() const;
-  void say(const TextName& text);
+  void say(const std::string& text);
   void ask(const TextName& text, std::function<void()> onAnswer);  // with a button
 
   void fetchScripts();  // looks for paths near it
@@ -63,8 +64,9 @@ class NPC : public Entity {
   void finishTurn();  // the same, and it faces the other way
   // Once the clip is over, it plays again after a rest of so many whole seconds.
   void blink(int shortestRest = 2, int longestRest = 6);
-  void snore();                // gives off a mark now and then; counts with counter1
-  void tremble(double restX);  // one pixel to the right, or back
+  void snore(Point from, int drift = RIGHT);  // gives off a mark now and then; counts with counter1
+  void weep(Point leftEye, double apart);     // a tear now and then; counts with counter3
+  void tremble(double restX);                 // one pixel to the right, or back
   void puffSmoke(ParticlesManager& layer, bool behind);
   // Counts an update. Once the counter was above the limit, it says so and starts again.
   static bool passes(auto& counter, int limit) {

@@ -55,7 +55,7 @@ void StoryCatNPC::updateState() {
     case IS_STUNNED_STATE:
       if (!stunHandler->IS_STUNNED) stateMachine.performAction(END_ACTION);
       return;
-    case IS_SLEEPING_STATE: return snore();
+    case IS_SLEEPING_STATE: return snore({WIDTH, -2});
     case IS_WAKING_UP_STATE: return finishClip();
     case IS_YAWNING_STATE:
       if (clip().currentFrame() == kWidestYawn && passes(counter1, 2)) tremble(originalXPos);

@@ -1,0 +1,55 @@
+#include "entities/npcs/townsfolk/CritterNPCs.h"
+
+#include "entities/npcs/townsfolk/Lines.h"
+#include "sprites/enemies/CrawlerEnemySprites.h"
+#include "sprites/npcs/TownsfolkSprites.h"
+
+namespace {
+template <class Look>
+std::unique_ptr<GameSprite> sew() {
+  return std::make_unique<Look>();
+}
+
+constexpr struct Costume {
+  std::unique_ptr<GameSprite> (*make)();
+  Point shift;  // that puts its feet on the ground
+  int clip;
+  bool moves;
+} kCostumes[] = {
+    {sew<WoodBeetleEnemySprite>, {-1, 3}, 1, true},
+    {sew<WoodBeetleEnemySprite>, {-4, 3}, 4, true},
+    {sew<WoodBeetleEnemySprite>, {3, 0}, WoodBeetleEnemySprite::walk, false},
+};
+}  // namespace
+
+MonkeyNPC::MonkeyNPC(Level& level, double x, double y, int direction, int stringId)
+    : TownsfolkNPC(level, x, y, direction, stringId, std::make_unique<MonkeyNPCSprite>(), Lines::fish,
+                   {.pace = 1.5, .talksOnTheWay = true}) {
+  stateMachine.setState(hasPath() ? IS_WALKING_STATE : IS_STANDING_STATE);
+}
+
+void MonkeyNPC::standingAnimation() {
+  playClip(MonkeyNPCSprite::laugh);
+  counter1 = roll(2, 7) * 30;
+  xVel = 0;
+  endsReached = 0;
+}
+
+void MonkeyNPC::updateStanding() {
+  if (path_start_x > 0 && counter1-- < 0) stateMachine.performAction(WALK_ACTION);
+}
+
+void MonkeyNPC::updateWalking() {
+  if (followPath()) stateMachine.performAction(endsReached++ == 0 ? CHANGE_DIR_ACTION : STOP_ACTION);
+}
+
+MinionEnemyNPC::MinionEnemyNPC(Level& level, double x, double y, int direction, int enemy_index)
+    : NPC(level, x, y, direction, enemy_index) {
+  const Costume& costume = kCostumes[enemy_index];
+  xPos += costume.shift.x, yPos += costume.shift.y;
+  appear(costume.make());
+  if (costume.moves)
+    playClip(costume.clip);
+  else
+    holdClip(costume.clip);
+}
