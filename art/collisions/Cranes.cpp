@@ -77,7 +77,7 @@ Canvas boulder(bool isWrecked) {
 Canvas cabin(bool isWrecked) {
   const Tones paintwork = isWrecked ? Tones{kCoal.base, kGreen.dark, kGreen.base} : kArmyGreen;
   const auto window = [](Canvas& c, double grow, Tones tones) {
-    c.ellipse(34, 32, 19 + grow, 16 + grow, tones);
+    c.ellipse(34, 34, 19 + grow, 15 + grow, tones);
   };
   Canvas c = thing(
       68, 68,
@@ -91,14 +91,14 @@ Canvas cabin(bool isWrecked) {
             if (paintwork.has(c.at(x, y))) warning(c, x, y, 1, 1);
         c.over(kOutline, [&] { window(c, 3, kBrass); });
         for (int bolt = 0; bolt < 12; ++bolt)
-          c.dot(34 + 20.6 * std::cos(bolt * pi / 6 + 0.26), 32 + 17.6 * std::sin(bolt * pi / 6 + 0.26),
+          c.dot(34 + 20.6 * std::cos(bolt * pi / 6 + 0.26), 34 + 16.6 * std::sin(bolt * pi / 6 + 0.26),
                 kBrown.dark);
         window(c, 0, kClear);
         for (const int side : {-1, 1})
           c.placed({.at = {34, 0}, .scale = {double(side), 1}}, [&] {
             for (const double x : {4, 11})
               if (!isWrecked || x * side > 0)
-                c.polygon({{x - 3.2, 49 - x / 5}, {x, 41 - x / 4}, {x + 3.2, 48 - x / 3}}, kWhite);
+                c.polygon({{x - 3.2, 50 - x / 5}, {x, 43 - x / 3}, {x + 3.2, 49 - x / 3}}, kWhite);
             c.over(kOutline, [&] {
               c.strip({{27, 38, 3}, {29.5, 48, 3.4}, {26, 58, 3.2}, {isWrecked ? 27.0 : 16, 66, 0.8}},
                       kSilver);
@@ -121,18 +121,17 @@ Canvas cabin(bool isWrecked) {
       c.polygon({{16, 28}, {27, 27}, {20, 18}}, veiled(kSky.light, 0.7));
       c.polygon({{53, 36}, {43, 33}, {51, 24}}, veiled(kSky.light, 0.7));
     } else {
-      c.strip({{18.5, 31, 0.8}, {20, 25, 1}, {25, 20.5, 0.6}}, veiled(kWhite.light, 0.85));
-      window(c, 0, veiled(kSky.base, 0.14));
+      c.strip({{17.5, 34, 0.6}, {19, 28, 0.9}, {23, 23.5, 0.6}}, veiled(kWhite.light, 0.85));
     }
   });
   return c;
 }
 
-// The cabin from inside: red plush.
+// The cabin from inside: pink plush.
 Canvas seat() {
   Canvas c(44, 36);
-  c.ellipse(22, 13, 21, 19, kNavy.dark);
-  c.ellipse(22, 20, 15, 16, kPlum);
+  c.ellipse(22, 15, 21, 17, kNavy.light);
+  c.ellipse(22, 20, 15, 15, kPink);
   for (const double x : {10, 34})
     for (const double y : {14, 20}) c.dot(x, y, kOrange.light);
   paint(c, 38, 10, "G . r . b");

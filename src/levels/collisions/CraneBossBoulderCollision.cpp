@@ -33,6 +33,7 @@ CraneBossBoulderCollision::CraneBossBoulderCollision(Level& level, double x, dou
   attach(seatImage, Utils::topWorld);
   attach(greenGeneralNPC, Utils::topWorld);
   greenGeneralNPC.gfxHandle().gotoAndStop(General::turn);
+  greenGeneralNPC.pivotY = -7;  // he sits, so that his cap is seen in the window
   hangLoad();
   for (GameSprite& shell : shells) attach(shell, Utils::topWorld);
   shells[1].scaleX = -1;
