@@ -25,6 +25,7 @@ GameText::GameText(const std::string& text, Font::Type type, TextOptions options
     break;
   }
   if (options.key) {
+    if (usesDeviceFont_) coinIcon.x = -3;  // it is longer than its room there
     coinEndIcon.picture = "key_text_symbol"_hud;
     addChild(coinEndIcon);
   }

@@ -8,6 +8,7 @@ constexpr int kBlinkOn = 20, kBlinkOff = 10;
 LevelCompleteFadeState::LevelCompleteFadeState()
     : LevelCard(RedPanel::RIGHT_LEFT, "level_clear"_text, "time"_text, Utils::GetLevelTimeSeconds()),
       perfectText("perfect"_text, GameText::TYPE_SMALL_WHITE, {.key = true}) {
+  heading.y -= heading.HEIGHT - Font::of(Font::TYPE_BIG).height;  // the device's taller letters grow upwards
   itemsPanel.showItemsOfThisRun();
   perfectText.centerAt(time.x, time.y + time.label.HEIGHT + 4);
   details.addChild(perfectText);
