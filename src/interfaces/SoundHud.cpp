@@ -5,6 +5,7 @@
 #include "game_utils/LevelItems.h"
 #include "levels/Level.h"
 #include "levels/RoomIds.h"
+#include "platform/Stage.h"
 
 namespace {
 constexpr int kShopIsIntroduced = 22;  // of gameProgression
@@ -19,7 +20,8 @@ void ask(bool& panelFlag) {
 
 SoundHud::SoundHud(Level& level)
     : itemsInLevelPanel(Utils::WIDTH * 0.9),
-      HAS_CAT(LevelItems::HasItem(LevelItems::ITEM_BIG_CAT) || LevelItems::HasItem(LevelItems::ITEM_WATER_CAT)),
+      HAS_CAT(LevelItems::HasItem(LevelItems::ITEM_BIG_CAT) ||
+              LevelItems::HasItem(LevelItems::ITEM_WATER_CAT)),
       HAS_SLOT(Utils::Slot.gameProgression[kShopIsIntroduced] == 1),
       level(level) {
   Utils::CheckPause = Utils::PauseOn = Utils::CatOn = Utils::HelperOn = false;
@@ -43,7 +45,12 @@ void SoundHud::showPause() {
   clicks_ = {hudPanel.pauseButton.triggered.listen([this](Button&) { pauseClickHandler(); }),
              catButtonPanel.catButton.triggered.listen([this](Button&) { catClickHandler(); }),
              catButtonPanel.slotButton.triggered.listen([this](Button&) { slotClickHandler(); }),
-             catButtonPanel.hintButton.triggered.listen([this](Button&) { slotClickHandler(); })};
+             catButtonPanel.hintButton.triggered.listen([this](Button&) { slotClickHandler(); }),
+             Utils::rootStage->keyPressed.listen([this](const KeyEvent& key) {
+               if (Utils::isPanelOpen()) return;
+               if (key.code == Key::up && HAS_CAT) catClickHandler();
+               if (key.code == Key::down) slotClickHandler();
+             })};
   hudPanel.toFront();
 }
 
@@ -99,8 +106,9 @@ int SoundHud::getFrame(int item) {
 // Hints.
 
 void SoundHud::showHint(int item) {
-  if (!HAS_SLOT || isHintShown() || IS_CAT_BUTTON_MOVING || level.stateMachine.currentState != IS_PLAYING_STATE ||
-      Utils::HintCounter > 0 || LevelItems::HasItem(item))
+  if (!HAS_SLOT || isHintShown() || IS_CAT_BUTTON_MOVING ||
+      level.stateMachine.currentState != IS_PLAYING_STATE || Utils::HintCounter > 0 ||
+      LevelItems::HasItem(item))
     return;
   Utils::HintCounter = kFramesBetweenHints;
   HINT_INDEX = item;
@@ -114,7 +122,9 @@ void SoundHud::showHint(int item) {
   balloon.alpha = icon.alpha = 1;
 }
 
-void SoundHud::removeHint() { catButtonPanel.hintButton.visible = catButtonPanel.itemHintSprite.visible = false; }
+void SoundHud::removeHint() {
+  catButtonPanel.hintButton.visible = catButtonPanel.itemHintSprite.visible = false;
+}
 
 void SoundHud::updateHint() {
   constexpr int kBlinking = kBlinkFrames * kBlinks;
@@ -137,8 +147,8 @@ void SoundHud::pauseClickHandler() {
 
 void SoundHud::catClickHandler() {
   const Hero& hero = *level.hero;
-  if (isPlaying() && !hero.vehicleCollision && !hero.is(IS_CLIMBING_STATE, IS_DRIFTING_STATE, IS_SLIDING_STATE) &&
-      !Utils::HelperOn)
+  if (isPlaying() && !hero.vehicleCollision &&
+      !hero.is(IS_CLIMBING_STATE, IS_DRIFTING_STATE, IS_SLIDING_STATE) && !Utils::HelperOn)
     ask(Utils::CatOn);
 }
 

@@ -158,10 +158,10 @@ TEST_F(DialogsTest, ABalloonKeepsClearOfTheSidesAndItsTailPointsAtTheSpeaker) {
     EXPECT_EQ(left + dynamic_cast<CharacterBalloon&>(*dialog.balloon).arrow.x, heroX + 8);
   }
   manager.createCaptionNoCameraAt("a", 310, 20);
-  manager.createCaptionAt("a", 310, 20);
+  manager.createCaptionAt("a", 310, 120);
   updates(1);
   EXPECT_EQ(Point(manager.dialogs[3]->x, manager.dialogs[3]->y), Point(310, 20));
-  EXPECT_EQ(manager.dialogs[4]->y, 20 - camera->yPos());
+  EXPECT_EQ(manager.dialogs[4]->y, 120 - camera->yPos());
 }
 
 TEST_F(DialogsTest, AQuestionIsAnsweredByItsButtonAlone) {
@@ -247,5 +247,27 @@ TEST_F(DialogsTest, ACutsceneAsksForATapThatDoesNotCome) {
   tap();
   updates(300);
   EXPECT_FALSE(hud->continueText.visible);
+}
+
+TEST_F(DialogsTest, KeysAnswerAndGoOn) {
+  int answers = 0;
+  Dialog& question = manager.createQuestionBalloonOn("soup?", *hero, {}, 0, [&] { ++answers; });
+  updatesUntil(question, IS_WAITING_INPUT_STATE);
+  stage.key(Key::enter, true);
+  updates(60);
+  EXPECT_TRUE(answers == 1 && question.dead);
+
+  beginCutscene();
+  updatesUntil(say("soup."), IS_WAITING_INPUT_STATE);
+  stage.key(Key::space, true);
+  updates(60);
+  EXPECT_EQ(completed, 1);
+}
+
+TEST_F(DialogsTest, ABalloonStaysBelowTheTopOfTheScreen) {
+  const Dialog& dialog = manager.createTutorialDialog("a line that is long enough to make a few more of it",
+                                                      100, camera->yPos() + 20);
+  updates(1);
+  EXPECT_GE(dialog.y - dialog.HEIGHT, 0);
 }
 }  // namespace

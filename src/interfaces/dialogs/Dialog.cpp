@@ -80,8 +80,8 @@ void Dialog::measure() {
     WIDTH = std::max(WIDTH, page->WIDTH);
     HEIGHT = std::max(HEIGHT, page->HEIGHT);
   }
-  for (const DisplayObject* footer : {static_cast<DisplayObject*>(sprite.get()),
-                                      static_cast<DisplayObject*>(questionButton.get())}) {
+  for (const DisplayObject* footer :
+       {static_cast<DisplayObject*>(sprite.get()), static_cast<DisplayObject*>(questionButton.get())}) {
     if (!footer) continue;
     WIDTH = std::max<int>(WIDTH, footer->width());
     HEIGHT += footer->height();
@@ -102,59 +102,59 @@ void Dialog::centerButtonWords() {
 
 void Dialog::initStateMachine() {
   const auto goOn = [this] { stateMachine.performAction(END_ACTION); };
-  stateMachine = {
-      {{IS_WAITING_STATE, END_ACTION, IS_BALLOON_APPEARING_STATE},
-       {IS_BALLOON_APPEARING_STATE, END_ACTION, IS_ADDING_PARAGRAPH_STATE},
-       {IS_BALLOON_APPEARING_STATE, DISAPPEAR_ACTION, IS_BALLOON_DISAPPEARING_STATE},
-       {IS_ADDING_PARAGRAPH_STATE, END_ACTION, IS_RENDERING_PARAGRAPH_STATE},
-       {IS_RENDERING_PARAGRAPH_STATE, INPUT_ACTION, IS_QUICK_RENDERING_STATE},
-       {IS_RENDERING_PARAGRAPH_STATE, END_ACTION, IS_WAITING_INPUT_STATE},
-       {IS_RENDERING_PARAGRAPH_STATE, DISAPPEAR_ACTION, IS_BALLOON_DISAPPEARING_STATE},
-       {IS_QUICK_RENDERING_STATE, END_ACTION, IS_WAITING_INPUT_STATE},
-       {IS_WAITING_INPUT_STATE, INPUT_ACTION, IS_EVALUATING_STATE},
-       {IS_WAITING_INPUT_STATE, DISAPPEAR_ACTION, IS_BALLOON_DISAPPEARING_STATE},
-       {IS_EVALUATING_STATE, NEXT_PARAGRAPH_ACTION, IS_CLEARING_STATE},
-       {IS_EVALUATING_STATE, END_ACTION, IS_BALLOON_DISAPPEARING_STATE},
-       {IS_CLEARING_STATE, END_ACTION, IS_ADDING_PARAGRAPH_STATE},
-       {IS_BALLOON_DISAPPEARING_STATE, END_ACTION, IS_DESTROY_STATE}},
-      {{IS_WAITING_STATE, [this] { balloon->visible = false; }},
-       {IS_BALLOON_APPEARING_STATE,
-        [this] {
-          balloon->fadeIn();
-          balloon->visible = true;
-        }},
-       {IS_ADDING_PARAGRAPH_STATE,
-        [=, this] {
-          Paragraph& page = *paragraphs[currentParagraph];
-          page.moveTo(margin_x, margin_y);
-          addChild(page);
-          page.startRendering();
-          goOn();
-        }},
-       {IS_RENDERING_PARAGRAPH_STATE, [this] { tick_since_complete = 0; }},
-       {IS_QUICK_RENDERING_STATE,
-        [=, this] {
-          paragraphs[currentParagraph++]->renderAll();
-          goOn();
-        }},
-       {IS_EVALUATING_STATE,
-        [this] {
-          stateMachine.performAction(currentParagraph < paragraphs.size() ? NEXT_PARAGRAPH_ACTION : END_ACTION);
-        }},
-       {IS_CLEARING_STATE,
-        [=, this] {
-          paragraphs[currentParagraph - 1]->visible = false;
-          goOn();
-        }},
-       {IS_BALLOON_DISAPPEARING_STATE,
-        [this] {
-          for (const auto& page : paragraphs) page->visible = false;
-          balloon->fadeOut();
-        }},
-       {IS_DESTROY_STATE, [this] {
-          if (onComplete) onComplete();
-          dead = true;
-        }}}};
+  stateMachine = {{{IS_WAITING_STATE, END_ACTION, IS_BALLOON_APPEARING_STATE},
+                   {IS_BALLOON_APPEARING_STATE, END_ACTION, IS_ADDING_PARAGRAPH_STATE},
+                   {IS_BALLOON_APPEARING_STATE, DISAPPEAR_ACTION, IS_BALLOON_DISAPPEARING_STATE},
+                   {IS_ADDING_PARAGRAPH_STATE, END_ACTION, IS_RENDERING_PARAGRAPH_STATE},
+                   {IS_RENDERING_PARAGRAPH_STATE, INPUT_ACTION, IS_QUICK_RENDERING_STATE},
+                   {IS_RENDERING_PARAGRAPH_STATE, END_ACTION, IS_WAITING_INPUT_STATE},
+                   {IS_RENDERING_PARAGRAPH_STATE, DISAPPEAR_ACTION, IS_BALLOON_DISAPPEARING_STATE},
+                   {IS_QUICK_RENDERING_STATE, END_ACTION, IS_WAITING_INPUT_STATE},
+                   {IS_WAITING_INPUT_STATE, INPUT_ACTION, IS_EVALUATING_STATE},
+                   {IS_WAITING_INPUT_STATE, DISAPPEAR_ACTION, IS_BALLOON_DISAPPEARING_STATE},
+                   {IS_EVALUATING_STATE, NEXT_PARAGRAPH_ACTION, IS_CLEARING_STATE},
+                   {IS_EVALUATING_STATE, END_ACTION, IS_BALLOON_DISAPPEARING_STATE},
+                   {IS_CLEARING_STATE, END_ACTION, IS_ADDING_PARAGRAPH_STATE},
+                   {IS_BALLOON_DISAPPEARING_STATE, END_ACTION, IS_DESTROY_STATE}},
+                  {{IS_WAITING_STATE, [this] { balloon->visible = false; }},
+                   {IS_BALLOON_APPEARING_STATE,
+                    [this] {
+                      balloon->fadeIn();
+                      balloon->visible = true;
+                    }},
+                   {IS_ADDING_PARAGRAPH_STATE,
+                    [=, this] {
+                      Paragraph& page = *paragraphs[currentParagraph];
+                      page.moveTo(margin_x, margin_y);
+                      addChild(page);
+                      page.startRendering();
+                      goOn();
+                    }},
+                   {IS_RENDERING_PARAGRAPH_STATE, [this] { tick_since_complete = 0; }},
+                   {IS_QUICK_RENDERING_STATE,
+                    [=, this] {
+                      paragraphs[currentParagraph++]->renderAll();
+                      goOn();
+                    }},
+                   {IS_EVALUATING_STATE,
+                    [this] {
+                      stateMachine.performAction(currentParagraph < paragraphs.size() ? NEXT_PARAGRAPH_ACTION
+                                                                                      : END_ACTION);
+                    }},
+                   {IS_CLEARING_STATE,
+                    [=, this] {
+                      paragraphs[currentParagraph - 1]->visible = false;
+                      goOn();
+                    }},
+                   {IS_BALLOON_DISAPPEARING_STATE,
+                    [this] {
+                      for (const auto& page : paragraphs) page->visible = false;
+                      balloon->fadeOut();
+                    }},
+                   {IS_DESTROY_STATE, [this] {
+                      if (onComplete) onComplete();
+                      dead = true;
+                    }}}};
   stateMachine.setState(IS_WAITING_STATE);
 }
 
@@ -164,7 +164,8 @@ void Dialog::update() {
   balloon->update();
   const State balloonState = balloon->stateMachine.currentState;
 
-  if (is(IS_WAITING_STATE) ? --delay <= 0 : is(IS_BALLOON_APPEARING_STATE) && balloonState == IS_STAYING_STATE)
+  if (is(IS_WAITING_STATE) ? --delay <= 0
+                           : is(IS_BALLOON_APPEARING_STATE) && balloonState == IS_STAYING_STATE)
     stateMachine.performAction(END_ACTION);
 
   if (is(IS_RENDERING_PARAGRAPH_STATE)) {
@@ -204,4 +205,7 @@ void Dialog::endRendering() {
 void Dialog::updateScreenPosition(const ScreenCamera& camera) {
   if (ABSOLUTE_POSITION) return moveTo(std::floor(xPos), std::floor(yPos));
   moveTo(std::floor(xPos - camera.xPos()), std::floor(yPos - camera.yPos()));
+  // On a low screen it comes down rather than lose its first lines, but not after a speaker who has left.
+  constexpr double kAbove = 3, kFarthest = 48;
+  y += std::clamp(pivotY + kAbove - y, 0.0, kFarthest);
 }

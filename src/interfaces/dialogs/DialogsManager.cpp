@@ -2,6 +2,7 @@
 
 #include "entities/Entity.h"
 #include "interfaces/Hud.h"
+#include "interfaces/buttons/TextButtons.h"
 #include "interfaces/dialogs/DialogKinds.h"
 #include "levels/Level.h"
 #include "platform/Button.h"
@@ -9,7 +10,8 @@
 
 DialogsManager::DialogsManager(Level& level)
     : level(level),
-      touches_(Utils::rootStage->touched.listen([this](const Touch& touch) { onTouch(touch); })) {}
+      touches_(Utils::rootStage->touched.listen([this](const Touch& touch) { onTouch(touch); })),
+      keys_(Utils::rootStage->keyPressed.listen([this](const KeyEvent& key) { onKey(key); })) {}
 
 DialogsManager::~DialogsManager() {
   for (Dialog* dialog : dialogs) dialog->destroy();
@@ -22,8 +24,8 @@ Dialog& DialogsManager::createBalloonOn(const std::string& text, const Entity& s
 
 Dialog& DialogsManager::createQuestionBalloonOn(const std::string& text, const Entity& speaker,
                                                 Callback onComplete, int delay, Callback onAnswer) {
-  Dialog& dialog = speak({.text = text, .onComplete = onComplete, .delay = delay, .isQuestion = true}, speaker,
-                         Dialog::SOUND_NORMAL);
+  Dialog& dialog = speak({.text = text, .onComplete = onComplete, .delay = delay, .isQuestion = true},
+                         speaker, Dialog::SOUND_NORMAL);
   dialog.setQuestionHandler(onAnswer);
   return dialog;
 }
@@ -46,13 +48,14 @@ void DialogsManager::createCaptionNoCameraAt(const std::string& text, double x, 
 
 void DialogsManager::createNarrationAt(const std::string& text, double x, double y, int timeAlive,
                                        Callback onComplete, int delay) {
-  open(level.make<NarrationDialog>(DialogContent{text, x, y, onComplete, delay}, timeAlive), Dialog::NO_SOUND);
+  open(level.make<NarrationDialog>(DialogContent{text, x, y, onComplete, delay}, timeAlive),
+       Dialog::NO_SOUND);
 }
 
 Dialog& DialogsManager::createTutorialDialog(const std::string& text, double x, double y,
                                              std::unique_ptr<GameSprite> picture) {
-  return show(
-      level.make<CharacterDialog>(DialogContent{.text = text, .x = x, .y = y, .picture = std::move(picture)}));
+  return show(level.make<CharacterDialog>(
+      DialogContent{.text = text, .x = x, .y = y, .picture = std::move(picture)}));
 }
 
 Dialog& DialogsManager::speak(DialogContent content, const Entity& speaker, int sound) {
@@ -93,8 +96,19 @@ void DialogsManager::updateScreenPositions(const ScreenCamera& camera) {
 }
 
 void DialogsManager::onTouch(const Touch& touch) {
+  if (touch.phase == TouchPhase::ended && !isOnButton(touch)) goOn();
+}
+
+void DialogsManager::onKey(const KeyEvent& key) {
+  if ((key.code != Key::enter && key.code != Key::space) || Utils::isPanelOpen()) return;
+  for (Dialog* dialog : dialogs)
+    if (dialog->questionButton && dialog->stateMachine.currentState == IS_WAITING_INPUT_STATE)
+      return dialog->questionButton->triggered.send(*dialog->questionButton);
+  goOn();
+}
+
+void DialogsManager::goOn() {
   if (level.stateMachine.currentState != IS_CUTSCENE_STATE || Utils::PauseOn) return;
-  if (touch.phase != TouchPhase::ended || isOnButton(touch)) return;
   level.hud->endContinue();
   for (Dialog* dialog : dialogs) dialog->processInput();
 }

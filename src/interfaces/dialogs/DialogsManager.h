@@ -7,6 +7,7 @@
 #include "sprites/GameSprite.h"
 
 class Entity;
+struct KeyEvent;
 
 // Makes the dialogs of a room, moves them, and during cutscenes hands them the player's taps:
 //   level.hud->dialogsManager->createBalloonOn("rate_thanks"_text, *this, [this] { advance(); });
@@ -43,7 +44,9 @@ class DialogsManager {
   Dialog& open(Dialog& dialog, int sound = Dialog::SOUND_NORMAL);  // and wait anew to ask for a tap
   Dialog& show(Dialog& dialog, int sound = Dialog::SOUND_NORMAL);
   void onTouch(const Touch& touch);
+  void onKey(const KeyEvent& key);  // Enter and Space go on, or say yes
+  void goOn();
 
   Level& level;
-  Subscription touches_;
+  Subscription touches_, keys_;
 };
