@@ -1,4 +1,5 @@
-// Those who wait in the ground. The turnip ends in slices, the sand worm in a knot.
+// Those who wait in the ground. The turnip ends in slices, the sand worm in a knot, and the sand
+// castle surrenders.
 #include <cmath>
 #include <numbers>
 
@@ -106,14 +107,67 @@ Canvas worm(const Pose& pose) {
   return f.done();
 }
 
-// What is below the ground is cut off, and soil lies round the rest.
-Canvas buried(const Canvas& creature, Tones soil) {
-  Canvas c(creature.width(), creature.height()), heap = c;
-  c.stamp(creature.cropped(0, 0, c.width(), kFloor), 0, 0);
-  for (const double x : {10, 22, 16}) heap.ellipse(x, kFloor + 1, 4, x == 16 ? 2 : 3, soil);
-  heap.outline(kThingOutline);
-  c.stamp(heap.cropped(0, 0, c.width(), kFloor + 1), 0, 0);
-  return c;
+void pennant(Canvas& c, double flutter, double back, Tones cloth) {
+  c.rect(-0.5, -8, 1, 9, kBrown.base);
+  c.polygon({{back * 0.5, -8.5}, {back * 7.5, -6 + flutter}, {back * 0.5, -3.5}}, cloth);
+}
+
+// Its gate is its mouth. An armed one has a scallop for a shield and a spade for a lance.
+Canvas castle(const Pose& pose, bool isArmed) {
+  Figure f(pose, kFloor);
+  Canvas& c = f.c;
+  f.whole([&] {
+    for (const int i : {0, 1})
+      f.shoe(f.x(i, i ? -3 : 3, 3) + pose.feet[i].x, pose.feet[i].y, 4, 3, i ? kSand.dark : kBrown.light);
+    f.on({0, -15}, {0, std::max(0.0, -pose.at.y)}, [&] {
+      pennant(c, 2 * pose.wind.x + pose.wind.y - 0.5, pose.facing < 0 ? -1 : 1, isArmed ? kRed : kBlue);
+    });
+    f.soft([&] {
+      c.over(kBrown.base, [&] {
+        c.polygon({{-7.5, -2}, {-6, -13}, {6, -13}, {7.5, -2}}, kSand.base);
+        c.rect(-7, -15, 14, 3, kSand.base);
+        for (const auto& [x, width] : {std::pair{-7, 3}, {-2, 4}, {4, 3}})
+          c.rect(x, -17, width, 2, kSand.base);
+        c.shade(kSand);
+      });
+      c.onArt([&] { c.rect(-7, -12, 14, 1, kSand.dark); });
+    });
+    const Point face = f.joint({f.x(1.5), -8.5});
+    f.eyes(face, 2.5, kSand.dark);
+    f.mark({face.x, face.y + 5}, {".bb.", "bkkb", "bkkb"}, {{'b', kBrown.light}, {'k', kBrown.dark}});
+    f.mark(f.joint({f.x(-5), -4.5}), {".p.", "ppp", "p.p"}, {{'p', kPink.base}});
+    if (!isArmed) return;
+    f.on({f.x(7), -6}, {}, [&] {
+      c.over(kOutline, [&] {
+        c.strip({{0, -1, 0.9}, {f.x(3.5), -8, 0.9}}, kRed.dark);
+        c.strip({{f.x(3.5), -8, 2.6}, {f.x(4.5), -10.5, 2.4}, {f.x(5.7), -13, 0.6}}, kRed);
+      });
+      c.over(kOutline, [&] { c.ellipse(f.x(1.5), 1, 3.5, 4.5, kPink); });
+      f.mark({f.x(1.5), 1}, {"w.w.w", "w.w.w", "w.w.w", ".www.", "..w.."}, {{'w', kWhite.base}});
+    });
+  });
+  return f.done();
+}
+
+Canvas ruin(int frame) {
+  Figure f({.eyes = dizzy, .mouth = cry}, kFloor);
+  Canvas& c = f.c;
+  const double wave = std::sin(kTurn * frame / 4);
+  f.whole([&] {
+    c.placed({.at = {1, -12}, .angle = 0.45 * wave - 0.1, .scale = {1.2, 1.3}},
+             [&] { pennant(c, -wave, 1, kWhite.light); });
+    c.over(kBrown.base, [&] {
+      c.strip({{-10, -2, 1.5}, {0, -3, 3.5}, {10, -2, 1.5}}, kSand.base);
+      c.ellipse(0, -6, 7, 6, kSand.base);
+      c.shade(kSand);
+    });
+    for (const int side : {-1, 1})
+      c.placed({.at = {side * 10.0 - 1, -12 + 2 * side * wave}, .angle = side * frame * kTurn / 8},
+               [&] { c.rect(-1.5, -1.5, 3, 3, kSand); });
+    f.eyes({-0.5, -7}, 2.5, kSand.dark);
+    f.mouth({0, -4});
+  });
+  return f.done();
 }
 
 std::vector<Clip> clips() {
@@ -148,6 +202,16 @@ const Album::Page page([] {
   // Only a hat lies there, until it begins to hop.
   clip(Sheet::sprites, "sandWormEnemyHiddenAnim_", 2, [](int frame) {
     return buried(worm({.at = {3, 13.0 - 6 * frame}, .eyes = stern}), kSand);
+  });
+  for (const Clip& one : clips())
+    for (const bool isArmed : {false, true})
+      enterClips("sandCastleEnemy", {{(one.stem + std::string(isArmed ? "Armed" : "")).c_str(), one.poses}},
+                 [=](const Pose& pose) { return castle(pose, isArmed); });
+  clip(Sheet::sprites, "sandCastleEnemyHurtAnim_", 4, ruin);
+  clip(Sheet::sprites, "sandCastleHiddenAnim_", 6, [](int frame) {
+    return buried(
+        castle({.at = {0, 10}, .wind = {0, 1.5 * std::sin(kTurn * frame / 6)}, .eyes = closed}, false),
+        kSand);
   });
 });
 }  // namespace

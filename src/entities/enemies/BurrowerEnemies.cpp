@@ -59,21 +59,13 @@ void BurrowerEnemy::stir() {
 void BurrowerEnemy::popOut(const ParticleKind& soil) {
   SoundSystem::PlaySound("dig");
   Utils::world->addChild(*sprite);
-  for (const int side : {-1, 1}) {
-    const Point way{side * Chance::between(0, 1), -Chance::between(2, 3)};
-    const Particle& crumb =
-        level.particlesManager->pushParticle(soil, xPos + 8 + 4 * side, yPos + 16, way.x, way.y);
-    crumb.clip().gotoAndStop(Chance::oneOf({1, 2}));
-  }
+  throwUp(soil);
   yVel = -1.5, gravity_friction = 0.4;
   stroll_.walk_counter = 20;
 }
 
 void BurrowerEnemy::stand() {
-  if (shownClip().isComplete()) {
-    shownClip().setFrameDuration(0, Chance::oneOf({0, 1}));
-    shownClip().gotoAndPlay(1);
-  }
+  fidget({0, 1});
   if (stroll_.isTimeToWalk()) perform(WALK_ACTION);
 }
 
@@ -101,4 +93,26 @@ SandWormEnemy::SandWormEnemy(Level& level, double x, double y, int direction, in
 
 void SandWormEnemy::stir() {
   if (awake_time == 1) play(Look::hidden);
+}
+
+SandCastleEnemy::SandCastleEnemy(Level& level, double x, double y, int direction, int ai,
+                                 double unhideDistance)
+    : BurrowerEnemy(level, x, y, direction, unhideDistance, std::make_unique<SandCastleEnemySprite>(ai == 2),
+                    SandParticleSprite),
+      IS_ARMED(ai == 2) {
+  state(IS_HIT_STATE).step([this] {
+    if (state_time % 5 == 0) crumble();
+  });
+  start(ai == 1 ? IS_HIDDEN_STATE : IS_WALKING_STATE);
+}
+
+bool SandCastleEnemy::noticesHero() const {
+  return BurrowerEnemy::noticesHero() && level.hero->getMidYPos() > yPos - 48;
+}
+
+void SandCastleEnemy::crumble() {
+  const Point way{-1.25 * forward() * Chance::between(1, 2), -Chance::between(1, 3)};
+  const Particle& grain =
+      level.particlesManager->pushParticle(SandParticleSprite, getMidXPos(), getMidYPos(), way.x, way.y);
+  grain.clip().gotoAndStop(Chance::oneOf({1, 2}));
 }

@@ -4,7 +4,6 @@
 #include "entities/enemies/Stroll.h"
 
 struct BurrowerEnemySprite;
-struct ParticleKind;
 
 // Strolls about. It may wait in the ground first, and pop out half a second after the hero has come near.
 class BurrowerEnemy : public Enemy {
@@ -40,4 +39,17 @@ class SandWormEnemy : public BurrowerEnemy {
 
  private:
   void stir() override;
+};
+
+// Ai 1 starts in the ground. Ai 2 is armed: the big cat has to charge it from behind.
+class SandCastleEnemy : public BurrowerEnemy {
+ public:
+  SandCastleEnemy(Level& level, double x, double y, int direction, int ai, double unhideDistance);
+
+ private:
+  bool noticesHero() const override;
+  bool allowCatAttack() const override { return !IS_ARMED || isOpenToHero(); }
+  void crumble();
+
+  const bool IS_ARMED;
 };

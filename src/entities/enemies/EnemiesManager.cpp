@@ -1,15 +1,23 @@
 #include "entities/enemies/EnemiesManager.h"
 
 #include "entities/enemies/BeetleEnemies.h"
+#include "entities/enemies/BoulderEnemy.h"
 #include "entities/enemies/BurrowerEnemies.h"
 #include "entities/enemies/CrowEnemy.h"
+#include "entities/enemies/FirePlantEnemy.h"
 #include "entities/enemies/FluffEnemies.h"
 #include "entities/enemies/FrogEnemy.h"
+#include "entities/enemies/GhostEnemy.h"
 #include "entities/enemies/HopperEnemies.h"
+#include "entities/enemies/LizardEnemies.h"
 #include "entities/enemies/MetalGiants.h"
+#include "entities/enemies/MoleEnemies.h"
+#include "entities/enemies/MonkeyEnemy.h"
 #include "entities/enemies/RiverFishEnemy.h"
+#include "entities/enemies/SkullEnemy.h"
 #include "entities/enemies/SlimeEnemies.h"
 #include "entities/enemies/SoldierEnemies.h"
+#include "entities/enemies/SquidEnemy.h"
 #include "entities/enemies/WallSoldierEnemy.h"
 #include "entities/enemies/WaspEnemy.h"
 #include "levels/ObjectTable.h"
@@ -20,7 +28,16 @@ static constexpr ObjectRow<Enemy> kEnemies[] = {
     {0, object<YellowSlimeEnemy, width, height, ai>},
     {1, object<SmallPollenEnemy, width, ai>},
     {2, object<WoodBeetleEnemy, width, rotation>},
+    {4, object<SquidEnemy, width>},
     {6, object<SeaFishEnemy, width, height>},
+    {9, object<MonkeyEnemy, width, ai, height>},
+    {10, object<CanyonMoleEnemy, width, height>},
+    {11, object<BoulderEnemy, width>},
+    {12, object<CanyonWalkingMoleEnemy, width>},
+    {14, object<SkullEnemy, width>},
+    {17, object<IceLizardEnemy, width>},
+    {20, object<FirePlantEnemy, width>},
+    {21, object<FireLizardEnemy, width>},
     {23, object<WaspEnemy, width, height>},
     {24, object<DarkSlimeEnemy, width>},
     {25, object<DustEnemy, width>},
@@ -35,10 +52,12 @@ static constexpr ObjectRow<Enemy> kEnemies[] = {
     {35, object<RedGooEnemy, width>},
     {36, object<TankSoldierEnemy, width, ai>},
     {37, object<GiantTinSoldierEnemy, width, ai>},
+    {38, object<SandCastleEnemy, width, ai, height>},
     {41, object<WallSoldierEnemy, width, height>},
     {42, object<GiantTankSoldierEnemy, width, ai>},
     {44, object<SandWormEnemy, width, ai, height>},
     {48, object<FireSoldierEnemy, width, ai>},
+    {49, object<GhostEnemy, width, ai>},
     {50, object<GiantSnowmanEnemy, width, ai>},
     {53, object<CaveBeetleEnemy, width, rotation>},
 };

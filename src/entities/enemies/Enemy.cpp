@@ -40,7 +40,8 @@ void Enemy::appear(std::unique_ptr<GameSprite> picture, const EnemyBody& body) {
   body_ = body;
   WIDTH = body.size.x, HEIGHT = body.size.y;
   aabb = body.contact, aabbPhysics = body.tiles;
-  MAX_X_VEL = body.maxXVel;
+  MAX_X_VEL = body.maxXVel, MAX_Y_VEL = body.maxYVel;
+  energy = body.energy;
 }
 
 // States.
@@ -80,7 +81,7 @@ void Enemy::reset() {
   Entity::reset();
   setZeroVelocity();
   DIRECTION = ORIGINAL_DIRECTION;
-  energy = 1;
+  energy = body_.energy;
   if (stateAfterReset_ == NO_STATE) return;
   if (is(IS_HIT_STATE)) sprite->visible = true;  // it may have been blinking out
   stateMachine.setState(stateAfterReset_);
@@ -156,6 +157,37 @@ void Enemy::bob(double height, double radians) {
 void Enemy::turnAtPathEnds() {
   if (path_start_x == 0) return;
   if (DIRECTION == LEFT ? xPos <= path_start_x : xPos + WIDTH >= path_end_x) perform(TURN_ACTION);
+}
+
+void Enemy::stopAtPathEnds() {
+  if (path_end_x == 0) return perform(END_ACTION);
+  const double end = DIRECTION == LEFT ? path_start_x : path_end_x - WIDTH;
+  if ((xPos - end) * forward() <= 0) return;
+  perform(END_ACTION);
+  xPos = end;
+}
+
+void Enemy::fidget(std::initializer_list<int> seconds) {
+  if (!shownClip().isComplete()) return;
+  shownClip().setFrameDuration(0, Chance::oneOf(seconds));
+  shownClip().gotoAndPlay(1);
+}
+
+void Enemy::throwUp(const ParticleKind& soil) {
+  for (const int side : {-1, 1}) {
+    const Point way{side * Chance::between(0, 1), -Chance::between(2, 3)};
+    const Particle& crumb =
+        level.particlesManager->pushParticle(soil, xPos + 8 + 4 * side, yPos + 16, way.x, way.y);
+    crumb.clip().gotoAndStop(Chance::oneOf({1, 2}));
+  }
+}
+
+double Enemy::heroAhead() const { return (level.hero->getMidXPos() - getMidXPos()) * forward(); }
+
+double Enemy::throwSpeed(double least, double most) const {
+  const Hero& hero = *level.hero;
+  const double dx = hero.getMidXPos() + 4 * hero.xVel - getMidXPos(), dy = hero.getMidYPos() - getMidYPos();
+  return forward() * std::max(least, dx == 0 ? 0 : most * std::abs(dx) / std::hypot(dx, dy));
 }
 
 bool Enemy::facesHero() const { return (level.hero->getMidXPos() < getMidXPos()) == (DIRECTION == LEFT); }

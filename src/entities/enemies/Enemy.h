@@ -5,12 +5,14 @@
 
 class Bullet;
 class Hero;
+struct ParticleKind;
 
 // How an enemy is built. Boxes count from its position.
 struct EnemyBody {
   Point size = {16, 16};
   Rectangle contact = {0, 4, 16, 12}, tiles = {0, 4, 16, 12};
-  double maxXVel = 4;
+  double maxXVel = 4, maxYVel = 4;
+  double energy = 1;
   int screenInset = 32;      // how far within the view its inner screen begins
   bool worriesLow = false;   // its drop of sweat hangs lower than that of others
   bool fliesInFront = true;  // of its layer, when it is knocked out
@@ -39,7 +41,7 @@ class Enemy : public Entity {
   virtual void hit(double sourceX = 0, double sourceY = 0, bool byAttack = false);  // a blow from that point
 
   virtual bool isWaterAllowed() const { return true; }  // it splashes where it crosses the surface
-  virtual bool isTargetable() const { return !dead && isInsideInnerScreen(); }
+  virtual bool isTargetable() const;
   virtual bool isOnHeroPlatform() const { return false; }
   virtual bool fearsBigSnowballs() const { return false; }
   // Also true for one that is still there, but that its group has to put back.
@@ -69,9 +71,15 @@ class Enemy : public Entity {
   void bob(double height, double radians);  // rides a wave about the height at which it started
   void launch(Point speed) { xVel = speed.x * forward(), yVel = speed.y; }  // x the way it faces
   void turnAtPathEnds();
+  void stopAtPathEnds();                            // by END_ACTION; at once where it has no path
+  void fidget(std::initializer_list<int> seconds);  // repeats its clip, after one of these on its first frame
+  void throwUp(const ParticleKind& soil);           // two crumbs from beside its feet
   void playSoundInView(std::string_view id) const;  // on its inner screen
   int forward() const { return DIRECTION == LEFT ? -1 : 1; }
   bool facesHero() const;
+  double heroAhead() const;  // from middle to middle; negative behind it
+  // The xVel of a throw the way it faces: the more level the hero is about to be with it, the harder.
+  double throwSpeed(double least, double most) const;
   bool isOpenToHero() const { return is(IS_TURNING_STATE) || !facesHero(); }  // despite an armoured front
   // The tile before it, so many rows below that of its feet. A platform that carries it may count as solid.
   int getTileAhead(int rowOffset, bool usePlatform = true) const;

@@ -33,8 +33,10 @@ bool Enemy::isChargedBy(const Hero& hero) const {
          allowCatAttack();
 }
 
+bool Enemy::isTargetable() const { return !dead && !isIn(&EnemyState::shotproof_) && isInsideInnerScreen(); }
+
 void Enemy::bulletImpact(const Bullet& bullet) {
-  if (energy > 0) takeShot(bullet);
+  if (energy > 0 && !isIn(&EnemyState::shotproof_)) takeShot(bullet);
 }
 
 void Enemy::takeShot(const Bullet& bullet) {

@@ -67,3 +67,8 @@ EnemyState& EnemyState::invulnerable() {
   invulnerable_ = true;
   return *this;
 }
+
+EnemyState& EnemyState::shotproof() {
+  shotproof_ = true;
+  return *this;
+}

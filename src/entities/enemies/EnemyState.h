@@ -39,6 +39,7 @@ class EnemyState {
 
   EnemyState& harmless();      // the hero passes through
   EnemyState& invulnerable();  // no blow leads out of it
+  EnemyState& shotproof();     // shots do nothing to it, and are not aimed at it
 
  private:
   friend Enemy;
@@ -47,5 +48,5 @@ class EnemyState {
   const State name_;
   int clip_ = 0;  // 0: the last one stays
   std::vector<Deed> entries_, steps_;
-  bool lands_ = false, turnsAtWalls_ = false, harmless_ = false, invulnerable_ = false;
+  bool lands_ = false, turnsAtWalls_ = false, harmless_ = false, invulnerable_ = false, shotproof_ = false;
 };

@@ -30,3 +30,19 @@ struct TurnipEnemySprite : BurrowerEnemySprite {
 struct SandWormEnemySprite : BurrowerEnemySprite {
   SandWormEnemySprite() : BurrowerEnemySprite(sandWorm, {}) {}
 };
+
+struct SandCastleEnemySprite : BurrowerEnemySprite {
+  explicit SandCastleEnemySprite(bool armed = false) {
+    const int kind = armed ? 2 : 1;
+    add({.frames = "sandCastleEnemy{Stand,StandArmed}Anim_"_sprite(kind),
+         .seconds = {0.5, 0.1, 0.1, 0.1},
+         .loop = false});
+    addTurn("sandCastleEnemy{Turn,TurnArmed}Anim_"_sprite(kind));
+    addQuick("sandCastleEnemy{Walk,WalkArmed}Anim_"_sprite(kind));
+    addQuick("sandCastleEnemyHurtAnim_"_sprite);
+    add({.frames = "sandCastleHiddenAnim_"_sprite});
+    add({.frames = "sandCastleEnemy{Unhide,UnhideArmed}Anim_"_sprite(kind),
+         .seconds = {0.075, 0.075},
+         .loop = false});
+  }
+};

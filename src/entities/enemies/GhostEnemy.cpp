@@ -1,0 +1,186 @@
+#include "entities/enemies/GhostEnemy.h"
+
+#include <numbers>
+
+#include "SoundSystem.h"
+#include "entities/Hero.h"
+#include "entities/bullets/BulletsManager.h"
+#include "game_utils/Chance.h"
+#include "levels/Level.h"
+#include "sprites/enemies/GhostEnemySprite.h"
+
+namespace {
+using Look = GhostEnemySprite;
+constexpr EnemyBody kBody{
+    .contact = {1, -1, 14, 13}, .tiles = {1, 0, 14, 13}, .maxXVel = 2, .screenInset = 0};
+constexpr double kDrift = 0.5, kDash = 3.5, kFlight = 2, kBob = 0.1;
+constexpr double kFadeOut = -0.02, kFadeIn = 0.04;
+constexpr Point kSight{80, 32};
+constexpr int kBoldFor = 60, kHidesFor = 240;
+constexpr double kPeek = 8;
+}  // namespace
+
+GhostEnemy::GhostEnemy(Level& level, double x, double y, int direction, int ai)
+    : Enemy(level, x, y, direction), HAS_VASE_ORIGINAL(ai == vaseBearer), HAS_VASE(HAS_VASE_ORIGINAL) {
+  appear(std::make_unique<Look>(), kBody);
+  gravity_friction = 0, x_friction = 0.8;
+  if (ai == lurker || ai == peeker) xPos = originalXPos -= 4;
+
+  state(IS_BEHIND_GRAVE_STATE, Look::stand)
+      .harmless()
+      .enter([this] { goBehindGrave(); })
+      .step([this] { lurk(); })
+      .then(IS_WALKING_STATE);
+  state(IS_BEHIND_GRAVE_SPECIAL_STATE, Look::stand)
+      .harmless()
+      .invulnerable()
+      .enter([this] { goBehindGrave(); })
+      .step([this] { peekAndFlee(); });
+  state(IS_WALKING_STATE)
+      .halts()
+      .enter([this] { beginWalking(); })
+      .step([this] { walk(); })
+      .turnsAtWalls()
+      .on(SEES_HERO_ACTION, IS_SCARED_STATE);
+  state(IS_TURNING_STATE)
+      .halts()
+      .enter([this] { play(HAS_VASE ? Look::turnWithVase : Look::turn); })
+      .turnsAbout()
+      .then(IS_WALKING_STATE);
+  state(IS_SCARED_STATE, Look::scared)
+      .halts()
+      .enter([this] {
+        SoundSystem::PlaySound("ghost_scared");
+        setEmotionParticle(EMOTION_SHOCKED);
+      })
+      .lasts(17)
+      .then(IS_DISAPPEARING_STATE);
+  state(IS_DISAPPEARING_STATE, Look::scared)
+      .harmless()
+      .step([this] {
+        if (fade(kFadeOut)) perform(END_ACTION);
+      })
+      .then(IS_HIDDEN_STATE);
+  state(IS_HIDDEN_STATE)
+      .harmless()
+      .invulnerable()
+      .enter([this] { sprite->visible = false, last_time_invisible_counter = 0, counter1 = 0; })
+      .step([this] {
+        if (++counter1 >= kHidesFor && std::abs(heroAhead()) >= 32) perform(END_ACTION);
+      })
+      .then(IS_APPEARING_STATE);
+  state(IS_APPEARING_STATE, Look::stand)
+      .harmless()
+      .invulnerable()
+      .enter([this] { sprite->visible = true; })
+      .step([this] {
+        if (fade(kFadeIn)) perform(END_ACTION);
+      })
+      .then(IS_WALKING_STATE);
+  knockOutState(Look::hurt);
+  start(ai == lurker   ? IS_BEHIND_GRAVE_STATE
+        : ai == peeker ? IS_BEHIND_GRAVE_SPECIAL_STATE
+                       : IS_WALKING_STATE,
+        IS_WALKING_STATE);
+}
+
+void GhostEnemy::beginWalking() {
+  play(HAS_VASE ? Look::walkWithVase : Look::walk);
+  sprite->visible = true, sprite->alpha = opacity = 1;
+  const bool leavesGrave = sprite->parent() == Utils::backWorld;
+  if (leavesGrave) Utils::world->addChild(*sprite);
+  speed = leavesGrave ? kDash : kDrift;
+}
+
+void GhostEnemy::walk() {
+  xVel = speed * forward();
+  sinCounter1 += kBob;
+  turnAtPathEnds();
+  const Hero& hero = *level.hero;
+  if (HAS_VASE) {
+    const double heroSoon = hero.getMidXPos() + 24 * hero.xVel;
+    if (std::abs(heroSoon - getMidXPos()) < 8 && hero.yPos >= yPos + HEIGHT) dropVase();
+  } else if (last_time_invisible_counter++ > kBoldFor && !HAS_VASE_ORIGINAL && isFaceToFace()) {
+    perform(SEES_HERO_ACTION);
+  }
+}
+
+void GhostEnemy::dropVase() {
+  HAS_VASE = false;
+  play(is(IS_TURNING_STATE) ? Look::turn : Look::walk);
+  level.bulletsManager->pushBullet(VaseBulletSprite, xPos + (DIRECTION == LEFT ? 0 : 11), yPos + 10, 0, 0, 1);
+}
+
+bool GhostEnemy::isFaceToFace() const {
+  const double ahead = heroAhead();
+  return level.hero->DIRECTION != DIRECTION && 0 < ahead && ahead <= kSight.x &&
+         std::abs(level.hero->yPos - yPos) < kSight.y;
+}
+
+// It flickers meanwhile.
+bool GhostEnemy::fade(double change) {
+  if (++fade_time % 2 == 0) sprite->visible = !sprite->visible;
+  opacity += change;
+  sprite->alpha = std::clamp(opacity, 0.0, 1.0);
+  return change < 0 ? opacity <= 0 : opacity >= 1;
+}
+
+void GhostEnemy::goBehindGrave() {
+  hold(Look::stand);
+  Utils::backWorld->addChild(*sprite);
+  Utils::backWorld->setChildIndex(*sprite, 0);
+  sinCounter1 = std::numbers::pi / 2, offset_y = 1;
+}
+
+bool GhostEnemy::rise() {
+  yPos = std::max(yPos - 0.5, originalYPos - kPeek);
+  return yPos == originalYPos - kPeek;
+}
+
+void GhostEnemy::lurk() {
+  ++counter2;
+  if (counter1 == 0 && counter2 >= 60) {
+    nextPhase();
+  } else if (counter1 == 1 && rise()) {
+    nextPhase();
+    counter3 = std::floor(Chance::between(15, 30));
+  } else if (counter1 == 2 && counter2 >= counter3) {
+    nextPhase();
+  } else if (counter1 == 3) {
+    yPos = std::min(yPos + 2, originalYPos);
+    if (yPos == originalYPos) counter1 = 0, counter2 = -Chance::between(60, 120);
+  }
+  if (level.hero->xPos <= xPos + 32) return;
+  DIRECTION = RIGHT;
+  perform(END_ACTION);
+}
+
+void GhostEnemy::peekAndFlee() {
+  ++counter2;
+  if (counter1 == 0 && counter2 >= 120) {
+    nextPhase();
+  } else if (counter1 == 1 && rise()) {
+    nextPhase();
+    play(Look::scared);
+    setEmotionParticle(EMOTION_SHOCKED);
+  } else if (counter1 == 2 && counter2 >= 30) {
+    nextPhase();
+    SoundSystem::PlaySound("ghost_scared");
+    DIRECTION = RIGHT;
+    play(Look::walk);
+  } else if (counter1 == 3) {
+    sinCounter1 += kBob, xPos += kFlight;
+    if (counter2 > 16 && fade(kFadeOut)) dead = true;
+  }
+}
+
+// Only its picture bobs.
+void GhostEnemy::updateScreenPosition(const ScreenCamera& camera) {
+  Enemy::updateScreenPosition(camera);
+  sprite->y = camera.place(xPos, yPos + 2 * std::sin(sinCounter1) + offset_y).y;
+}
+
+void GhostEnemy::reset() {
+  HAS_VASE = HAS_VASE_ORIGINAL;
+  Enemy::reset();
+}
