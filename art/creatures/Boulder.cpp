@@ -1,4 +1,4 @@
-// An armadillo in a shell of stone. Out of it, it is thin and pink and wears spotted pants.
+// An armadillo in a shell of stone. Out of it, it is thin and wears spotted pants.
 #include <cmath>
 #include <numbers>
 
@@ -47,8 +47,8 @@ Canvas armadillo(const Pose& pose) {
   Canvas& c = f.c;
   const double in = pose.reach;
   f.whole([&] {
-    c.strip(whip({f.x(-9 + in), -6},
-                 {(8 - in) * std::abs(pose.facing) + 1, pose.facing > 0 ? 0.5 : kTurn / 2 - 0.5,
+    c.strip(whip({f.x(-11 + in), -6},
+                 {(6 - in) * std::abs(pose.facing) + 1, pose.facing > 0 ? 0.5 : kTurn / 2 - 0.5,
                   -(1 + pose.wind.x) * pose.facing, 2.2, 1.6, 0.6}),
             kPeach.dark);
     for (const int i : {0, 1}) {
@@ -60,8 +60,8 @@ Canvas armadillo(const Pose& pose) {
     back.placed({.at = {kMiddle, 20}}, [&] { shell(back, 11.5, 0); });
     back = back.cropped(0, 0, back.width(), 28 + in);
     c.over(kOutline, [&] {
-      c.stamp(pose.facing < 0 ? back.mirrored() : back, rounded(f.x(-1.5)),
-              pose.at.y + rounded(1 + 20 * (1 - pose.tall) + in / 4));
+      c.stamp(pose.facing < 0 ? back.mirrored() : back, rounded(f.x(-2)) - kMiddle,
+              rounded(1 + 20 * (1 - pose.tall) + in / 4) - kFloor);
     });
     f.on({f.x(8 - in), -9 + in / 2}, pose.head, [&] { head(f); });
   });

@@ -137,13 +137,15 @@ Canvas castle(const Pose& pose, bool isArmed) {
     f.mark({face.x, face.y + 5}, {".bb.", "bkkb", "bkkb"}, {{'b', kBrown.light}, {'k', kBrown.dark}});
     f.mark(f.joint({f.x(-5), -4.5}), {".p.", "ppp", "p.p"}, {{'p', kPink.base}});
     if (!isArmed) return;
-    f.on({f.x(7), -6}, {}, [&] {
+    f.on({f.x(8), -6}, {}, [&] {
       c.over(kOutline, [&] {
-        c.strip({{0, -1, 0.9}, {f.x(3.5), -8, 0.9}}, kRed.dark);
-        c.strip({{f.x(3.5), -8, 2.6}, {f.x(4.5), -10.5, 2.4}, {f.x(5.7), -13, 0.6}}, kRed);
+        c.sticker(f.x(3) - 2.5, -15,
+                  {"..l..", ".lrr.", "lrrrd", "lrdrd", "lrdrd", "rrddd", "..r..", "..r..", "..r..", "..r..",
+                   "..r..", "..r..", "..r.."},
+                  {{'l', kRed.light}, {'r', kRed.base}, {'d', kRed.dark}});
       });
-      c.over(kOutline, [&] { c.ellipse(f.x(1.5), 1, 3.5, 4.5, kPink); });
-      f.mark({f.x(1.5), 1}, {"w.w.w", "w.w.w", "w.w.w", ".www.", "..w.."}, {{'w', kWhite.base}});
+      c.over(kOutline, [&] { c.ellipse(f.x(2.5), 2, 3.5, 3.5, kPink); });
+      f.mark({f.x(2.5), 2}, {"w.w.w", "w.w.w", "w.w.w", ".www.", "..w.."}, {{'w', kWhite.base}});
     });
   });
   return f.done();

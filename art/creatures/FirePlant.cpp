@@ -18,25 +18,26 @@ Canvas plant(const Pose& pose) {
                       : pose.reach > 1 ? kOrange
                                        : kRed;
   const Point head{pose.head.x, pose.head.y - 11};
-  const double wide = 6 + pose.reach, lips = pose.mouth == cry ? 7 : 4.5;
+  const double girth = 6.5 + pose.reach, lips = pose.mouth == cry ? 7 : 4.5;
   f.whole([&] {
     c.strip({{0, 1, 1.4}, {1, -3, 1.2}, {head.x, head.y + 3, 1.2}}, kGreen.light);
     for (const int side : {-1, 1})
       c.strip(whip({side * 1.0, -2}, {10, kUp + side * (1 - 0.3 * pose.wind.y),
                                       side * (0.9 - 0.4 * pose.wind.y), 0.8, 2.1, 0.6}),
-              isSpent ? kBrown : kLeaf);
+              isSpent ? kStone : kLeaf);
     c.placed({.at = head}, [&] {
       c.over(kOutline, [&] {
-        c.ellipse(0, 0, wide, 5.2, petal.base);
+        c.ellipse(0, 0, girth, 5.2, petal.base);
         for (const double side : {-1, 1})
-          c.polygon({{side * wide, 0}, {side * (lips + 1.5), -8}, {0, -3}}, petal.base);
+          c.polygon({{side * girth, 0}, {side * (lips + 1.5), -8}, {0, -3}}, petal.base);
         if (pose.mouth != cry) c.polygon({{-3, -4}, {0, -8}, {3, -4}}, petal.base);
         c.shade(petal);
       });
-      f.eyes({f.x(1), -1}, 2.5, petal.dark);
-      f.mouth({f.x(1), 2});
+      if (!isSpent) c.ellipse(f.x(0.5), 0.3, girth - 1, 4, kSand.light);
+      f.eyes({f.x(0.5), -0.5}, 2.5, kSand.dark);
+      f.mouth({f.x(0.5), 2.5});
       if (pose.reach > 0)
-        for (const double side : {-1, 1}) f.mark({side * (wide - 2), 2}, {"rr", "rr"}, {{'r', kRed.light}});
+        for (const double side : {-1, 1}) f.mark({side * (girth - 2), 2}, {"rr", "rr"}, {{'r', kRed.light}});
     });
   });
   Canvas picture = f.done();
@@ -71,7 +72,7 @@ const Album::Page page([] {
                 straining(0, 0),
                 straining(1, 0),
                 straining(2, 0)}},
-              {"Shake", {straining(2, -1), straining(2, 1)}},
+              {"Shake", {straining(2, -1.5), straining(2, 1.5)}},
               {"Shoot",
                {straining(3, 0),
                 {.head = {0, -2}, .play = 6, .reach = -1, .wind = {0, 2}, .eyes = tight, .mouth = cry},
@@ -86,7 +87,7 @@ const Album::Page page([] {
               {"Hidden", {sunk(15, closed), sunk(14, closed)}},
               {"Unhide",
                {sunk(11, closed), sunk(7, open), sunk(2, open), {.head = {0, -1}, .play = 7, .eyes = stern}}},
-              {"Hurt", {{.head = {-2, 1}, .wind = {0, -1.2}, .eyes = wide}}}},
+              {"Hurt", {{.head = {-2, 0}, .wind = {0, 0.3}, .eyes = wide}}}},
              plant);
 });
 }  // namespace

@@ -23,18 +23,23 @@ void sheet(Figure& f) {
     c.shade(kSnow);
   });
   const Point face = f.joint({f.x(2), -10});
-  f.eyes(face, 2.5, kSnow.dark);
+  if (pose.eyes == wide)
+    bigEyes(f, face, 3, 2, kSnow.dark);
+  else
+    f.eyes(face, 2.5, kSnow.dark);
   if (pose.mouth == cry)
     f.mark({face.x, face.y + 5}, {".kk.", "kkkk", "kkkk", "krrk", ".kk."},
            {{'k', kOutline}, {'r', kRed.light}});
   else
     f.mark({face.x, face.y + 3.5}, {"kk", "kk"}, {{'k', kOutline}});
-  f.on({f.x(-1), -15}, {}, [&] {
-    const Point tip{f.x(-9.5 - 2 * pose.wind.y), 1.5 + 2.4 * pose.wind.y + pose.wind.x};
+  f.on({f.x(-1), -16}, {}, [&] {
+    const double back = pose.facing < 0 ? -1 : 1;
+    const Point tip{back * (9.5 + 2 * pose.wind.y), 1.5 + 2.4 * pose.wind.y + pose.wind.x};
     c.over(kOutline, [&] {
-      c.strip({{f.x(-0.5), -1.5, 3}, {f.x(-5 - pose.wind.y), -3 + pose.wind.y / 2, 2}, {tip.x, tip.y, 0.8}},
-              kPlum.light);
-      c.strip({{f.x(4), -0.8, 1.1}, {f.x(-4.5), 1, 1.1}}, kPink.light);
+      c.strip(
+          {{f.x(-0.5), -1.5, 3}, {back * (5 + pose.wind.y), -3 + pose.wind.y / 2, 2}, {tip.x, tip.y, 0.8}},
+          kPlum.light);
+      c.strip({{back * -4, -0.8, 1.1}, {back * 4.5, 0.5, 1.1}}, kPink.light);
       c.ellipse(tip.x, tip.y + 0.5, 1.7, 1.7, kPink.light);
     });
   });
@@ -43,16 +48,15 @@ void sheet(Figure& f) {
 Canvas ghost(const Pose& pose, bool hasVase) {
   Figure f(pose, 25);
   const auto arm = [&](int i) {
-    const Point from{f.x(i, i ? -3 : 5, 6), -6};
-    f.c.strip(
-        {{from.x, from.y, 1.6}, {from.x + f.x(i, i ? 2 : 5, 3) + pose.hands[i].x, -5 + pose.hands[i].y, 1.2}},
-        kSnow.base);
+    const Point from{f.x(i, i ? -5 : 5, 6), -7};
+    f.c.strip({{from.x, from.y, 1.6},
+               {from.x + f.x(i, i ? -4 : 5, 3) + pose.hands[i].x, -6 + pose.hands[i].y, 1.2}},
+              kSnow.base);
   };
   f.whole([&] {
-    arm(0);
+    arm(0), arm(1);
     sheet(f);
-    if (hasVase) f.c.stamp(pictureNamed("vaseBulletSpriteAnim_01"), rounded(8 + f.x(6)), 17);
-    f.c.over(kSky.dark, [&] { arm(1); });
+    if (hasVase) f.c.stamp(pictureNamed("vaseBulletSpriteAnim_01"), rounded(f.x(8)) - 8, -10);
   });
   return f.done();
 }
@@ -93,13 +97,13 @@ const Album::Page page([] {
              {{"Scared",
                {{.tall = 1.05,
                  .lean = -2,
-                 .hands = {{{1, -8}, {8, -7}}},
+                 .hands = {{{0, -7}, {3, -7}}},
                  .wind = {0, -3},
                  .eyes = wide,
                  .mouth = cry}},
                true}},
              empty);
-  enterClips("ghost", {{"TurnVase", turning()}, {"WalkVase", floating(stern)}},
+  enterClips("ghost", {{"TurnVase", turning()}, {"WalkVase", floating(half)}},
              [](const Pose& pose) { return ghost(pose, true); });
   clip(Sheet::sprites, "ghostHurtAnim_", 4, unveiled);
 });

@@ -54,7 +54,7 @@ Canvas lizard(const Pose& pose, const Kind& kind) {
   Canvas& c = f.c;
   f.whole([&] {
     if (pose.eyes == dizzy)
-      c.strip({{9.5, -2, 2}, {12.5, -5, 1.6}, {11.5, -9, 1.1}, {13.5, -12, 0.6}}, kind.skin);
+      c.strip({{12, -3, 2.2}, {16, -6, 1.7}, {15, -10, 1.2}, {17.5, -14, 0.6}}, kind.skin);
     else
       c.strip({{f.x(-3), -4.5, 2.8},
                {f.x(-8), -3, 1.9},
@@ -80,21 +80,21 @@ Canvas lizard(const Pose& pose, const Kind& kind) {
 }
 
 const Album::Page page([] {
-  const std::vector<Clip> clips{{"Stand", {{}, {.tall = 0.93, .reach = 0.8, .wind = {1.5, 0}}}},
-                                {"Walk", walking(2.4)},
-                                {"Turn", turning()},
-                                {"Hit",
-                                 {{.at = {-2, 1},
-                                   .tall = 0.85,
-                                   .feet = {{{-4, -3}, {-4, -1}}},
-                                   .reach = -1,
-                                   .wind = {0, 0.7},
-                                   .eyes = dizzy,
-                                   .mouth = cry}}},
-                                {"Aim", {{.lean = -3, .reach = 3, .wind = {3, 0}, .eyes = tight}}},
-                                {"Toss",
-                                 {{.tall = 0.9, .lean = 3, .reach = 3.5, .wind = {4, 0}, .mouth = cry},
-                                  {.lean = 1, .reach = 1, .wind = {2, 0}, .mouth = cry}}}};
+  const std::vector<Clip> clips{
+      {"Stand", {{}, {.tall = 0.93, .reach = 0.8, .wind = {1.5, 0}}}},
+      {"Walk", walking(2.4)},
+      {"Turn", turning()},
+      {"Hit",
+       {{.at = {-4, 0},
+         .feet = {{{-2, -2}, {1, 0}}},
+         .reach = 1,
+         .wind = {0, 0.5},
+         .eyes = dizzy,
+         .mouth = cry}}},
+      {"Aim", {{.tall = 0.92, .lean = -3, .reach = 3, .wind = {3, 0}, .eyes = tight}}},
+      {"Toss",
+       {{.tall = 0.9, .lean = 3, .reach = 3.5, .wind = {4, 0}, .mouth = cry},
+        {.lean = 1, .reach = 1, .wind = {2, 0}, .mouth = cry}}}};
   enterClips("fireDragonEnemy", clips, [](const Pose& pose) { return lizard(pose, kFire); });
   enterClips("iceDragonEnemy", clips, [](const Pose& pose) { return lizard(pose, kIce); });
 });

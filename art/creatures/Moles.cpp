@@ -19,14 +19,14 @@ void face(Figure& f) {
             {{'k', kPlum.dark}, {'w', kWhite.light}, {'r', kRed.base}});
   c.strip({{f.x(3), 1.8, 1.6}, {f.x(7), 1 - pose.play, 1.3}}, kPeach.base);
   c.ellipse(f.x(8), 0.8 - pose.play, 2.2, 1.9, kPink);
-  c.sticker(f.x(2) - 6, -3 - pose.reach, {"kkkkkkkkkkkk", ".kskk..kskk.", ".kkkk..kkkk.", "..kk....kk.."},
+  const Point glasses = pose.eyes == dizzy ? Point{-8, -12} : Point{f.x(2), -3 - pose.reach};
+  c.sticker(glasses.x - 6, glasses.y, {"kkkkkkkkkkkk", ".kskk..kskk.", ".kkkk..kkkk.", "..kk....kk.."},
             {{'k', kCoal.dark}, {'s', kSky.light}});
 }
 
 void paw(Canvas& c, Point at) {
-  c.over(kOutline, [&] {
-    c.sticker(at.x - 2, at.y - 2, {".pp.", "pppp", "wpwp"}, {{'p', kPink.base}, {'w', kWhite.light}});
-  });
+  c.sticker(at.x - 3, at.y - 3, {"..kk..", ".kppk.", "kppppk", "kwpwpk", ".kkkk."},
+            {{'p', kPink.base}, {'w', kWhite.light}, {'k', kOutline}});
 }
 
 void body(Figure& f, double bottom) {
@@ -58,9 +58,9 @@ Canvas onFoot(const Pose& pose) {
     for (const int i : {0, 1})
       f.shoe(f.x(i, i ? -2 : 3, 3) + pose.feet[i].x, pose.feet[i].y, 5, 3, i ? kPink.base : kPink.dark);
     body(f, -2);
-    const Point hand = f.joint({f.x(1, -3, 8), -5});
+    const Point hand = f.joint({f.x(1, -3, 8), -4});
     paw(c, {hand.x + pose.hands[1].x, hand.y + pose.hands[1].y});
-    f.on({0, -15}, {pose.wind.x, pose.wind.y}, [&] {
+    f.on({0, -16}, {pose.wind.x, pose.wind.y}, [&] {
       c.placed({.angle = pose.wind.x * 0.1}, [&] {
         c.over(kOutline, [&] {
           c.polygon({{-4, 0}, {-3.5, -5}, {-1, -5}, {0, -4}, {1, -5}, {3.5, -5}, {4, 0}}, kWhite);
@@ -89,7 +89,7 @@ const Album::Page page([] {
       "canyonMole",
       {{"Stand", kSniffing},
        {"Turn", turning()},
-       {"Scared", {{.tall = 1.15, .hands = {{{-3, -7}, {3, -7}}}, .reach = 7, .mouth = cry}}},
+       {"Scared", {{.tall = 1.15, .hands = {{{-1, -3}, {2, -7}}}, .reach = 7, .mouth = cry}}},
        {"Hide",
         {{.at = {0, 3}, .reach = 10, .mouth = cry},
          {.at = {0, 11}, .reach = 15},
@@ -97,7 +97,7 @@ const Album::Page page([] {
        {"Unhide", {{.at = {0, 12}}, {.at = {0, 9}, .reach = -1}}},
        {"Peak", {{.at = {0, 5}, .reach = 4}}},
        {"Hit",
-        {{.at = {0, 1}, .tall = 0.9, .hands = {{{-3, 0}, {3, 0}}}, .reach = -5, .eyes = dizzy, .mouth = cry},
+        {{.at = {0, 1}, .tall = 0.9, .hands = {{{-3, 0}, {3, 0}}}, .reach = 0, .eyes = dizzy, .mouth = cry},
          {.at = {0, 40}}},
         true}},
       inHole);
@@ -112,8 +112,7 @@ const Album::Page page([] {
         {{.at = {0, 2},
           .tall = 0.85,
           .feet = {{{-5, -3}, {-3, -2}}},
-          .reach = -5,
-          .wind = {6, -4},
+          .wind = {3, -6},
           .eyes = dizzy,
           .mouth = cry}}}},
       onFoot);

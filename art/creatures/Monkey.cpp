@@ -70,7 +70,7 @@ Canvas prankster(const Pose& pose) {
       f.mark(ball, {"r..r", ".rr.", ".rr.", "r..r"}, {{'r', kRed.base}});
     }
     if (pose.eyes != dizzy) return;
-    f.on({0, -19}, {}, [&] {
+    f.on({0, -20}, {}, [&] {
       c.over(kOutline, [&] {
         for (const double side : {-1, 1})
           c.strip({{0, -2, 1.6}, {side * 4, 0, 1.7}, {side * 8, 1 - side * pose.wind.x, 0.7}}, kYellow);
@@ -89,8 +89,7 @@ Poses tumbling() {
                      .feet = {{{-3, kick / 2 - 1}, {3, -kick / 2 - 1}}},
                      .hands = {{{-5, -3 + kick}, {5, -3 - kick}}},
                      .wind = {kick, 0},
-                     .eyes = dizzy,
-                     .mouth = cry});
+                     .eyes = dizzy});
   return poses;
 }
 

@@ -7,11 +7,12 @@
 namespace {
 using enum Pose::Eyes;
 using enum Pose::Mouth;
+constexpr int kFloor = 25;
 constexpr double kDown = std::numbers::pi / 2;
 
 // `reach` spreads its arms, and `wind.x` trails them.
 Canvas squid(const Pose& pose) {
-  Figure f(pose, 25);
+  Figure f(pose, kFloor);
   Canvas& c = f.c;
   const bool isInked = pose.eyes == wide && pose.mouth == cry;
   f.whole([&] {
@@ -32,6 +33,7 @@ Canvas squid(const Pose& pose) {
     });
     f.mark(f.joint({f.x(-0.5), -16}), {".w..", "...w", "w..."}, {{'w', kWhite.base}});
     const Point face = f.joint({f.x(1.5), -9.5});
+    c.within({kPink}, [&] { c.ellipse(face.x, face.y + 0.5, 5, 3.2, kPeach.light); });
     if (isInked) {
       c.ellipse(face.x, face.y, 6, 4.5, kNavy.base);
       for (int drop = 0; drop < 5; ++drop) {
@@ -40,9 +42,10 @@ Canvas squid(const Pose& pose) {
       }
     }
     f.eyes(face, 2.5, kPink.dark);
-    c.sticker(face.x + f.x(1) - 1.5, face.y + 2, {"rrr", "rkr", "rrr"},
-              {{'r', kRed.light}, {'k', kPlum.dark}});
+    c.sticker(face.x - 1, face.y + 2, {"rr", "rr"}, {{'r', kRed.base}});
   });
+  const bool isOnGround = !isInked && pose.eyes != happy;
+  if (isOnGround) c = c.cropped(0, 0, c.width(), kFloor).cropped(0, 0, c.width(), c.height());
   return f.done();
 }
 
@@ -64,10 +67,8 @@ const Album::Page page([] {
               {"Turn", turning()},
               {"Jump",
                {{.tall = 1.05, .lean = 1, .reach = -1, .wind = {0.15, 1.4}, .eyes = happy},
-                {.tall = 0.92, .lean = 1, .reach = 6, .wind = {0, 2.6}, .eyes = happy}}},
-              {"Ground",
-               {{.at = {0, 1}, .tall = 0.65, .reach = 6, .wind = {0, 1}, .eyes = tight},
-                {.tall = 0.88, .reach = 3}}},
+                {.tall = 0.92, .lean = 1, .reach = 5, .wind = {0, 2.6}, .eyes = happy}}},
+              {"Ground", {{.tall = 0.7, .reach = 4, .eyes = tight}, {.tall = 0.88, .reach = 3}}},
               {"Hurt", inked()}},
              squid);
 });
