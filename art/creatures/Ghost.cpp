@@ -56,9 +56,10 @@ Canvas ghost(const Pose& pose, bool hasVase) {
   f.whole([&] {
     arm(0), arm(1);
     sheet(f);
-    if (hasVase) f.c.stamp(pictureNamed("vaseBulletSpriteAnim_01"), rounded(f.x(8)) - 8, -10);
   });
-  return f.done();
+  Canvas picture = f.done();
+  if (hasVase) picture.stamp(pictureNamed("vaseBulletSpriteAnim_01"), rounded(8 + f.x(7)), 17);
+  return picture;
 }
 
 Canvas unveiled(int frame) {

@@ -23,8 +23,10 @@ void shoot(EnemyRoom& room, Enemy& enemy, double power = 1) {
   enemy.bulletImpact(shot);
 }
 
-const Bullet& flying(EnemyRoom& room, const BulletKind& kind) {
-  return *std::ranges::find_if(room.bulletsManager->bullets, [&](const Bullet& one) { return one.is(kind); });
+double xVelOf(const EnemyRoom& room, const BulletKind& kind) {
+  for (const Bullet& bullet : room.bulletsManager->bullets)
+    if (bullet.is(kind)) return bullet.xVel;
+  return 0;
 }
 
 TEST(SandCastle, SleepsThroughACatHighAboveAndCrumblesWhenBeaten) {
@@ -33,7 +35,7 @@ TEST(SandCastle, SleepsThroughACatHighAboveAndCrumblesWhenBeaten) {
   putHeroMiddle(room, {208, kY - 48});
   for (int update = 0; update < 40; ++update) castle.update();
   EXPECT_TRUE(castle.is(IS_HIDDEN_STATE));
-  room.place(170);
+  putHeroMiddle(room, {180, 232});
   EXPECT_EQ(room.updatesUntil(castle, IS_UNHIDING_STATE), 32);
   EXPECT_EQ(count(*room.particlesManager, SandParticleSprite), 2);
   castle.hit();
@@ -42,9 +44,9 @@ TEST(SandCastle, SleepsThroughACatHighAboveAndCrumblesWhenBeaten) {
 }
 
 TEST(SandCastle, ArmedItWithstandsAChargeFromTheFront) {
-  for (const auto [ai, aside, hurts] : {std::tuple{2, -4, true}, {2, 4, false}, {0, -4, false}}) {
+  for (const auto& [ai, aside, hurts] : {std::tuple{2, -4, true}, {2, 4, false}, {0, -4, false}}) {
     EnemyRoom room;
-    room.changeCat(room.kBigCat);
+    room.changeCat(room.kBigCat, false);
     auto& castle = room.add<SandCastleEnemy>(200, kY, LEFT, ai, 0);
     room.touch(castle, IS_RUNNING_STATE, aside);
     EXPECT_EQ(room.isHeroHurt(), hurts) << ai << " " << aside;
@@ -111,8 +113,9 @@ TEST(CanyonWalkingMole, FleesForGoodOnceItIsStartled) {
   EXPECT_GT(mole.xPos, 300) << "only the wall turns it";
   EXPECT_TRUE(mole.is(IS_RUNNING_STATE));
   mole.reset();
-  room.place(290);
-  EXPECT_TRUE(mole.is(IS_SCARED_STATE, IS_RUNNING_STATE));
+  putHeroMiddle(room, {290, 232});
+  room.updates(1);
+  EXPECT_TRUE(mole.is(IS_SCARED_STATE));
 }
 
 TEST(Boulder, WalksUpAndBouncesDownUnharmed) {
@@ -135,7 +138,7 @@ TEST(Boulder, WalksUpAndBouncesDownUnharmed) {
   room.updatesUntil([&] { return boulder.DIRECTION == RIGHT; });
   EXPECT_TRUE(boulder.is(IS_WALKING_STATE)) << "it does not curl up at the foot";
 
-  room.changeCat(room.kBigCat);
+  room.changeCat(room.kBigCat, false);
   boulder.stateMachine.setState(IS_ROLLING_STATE);
   room.touch(boulder, IS_RUNNING_STATE);
   EXPECT_TRUE(room.isHeroHurt() && boulder.is(IS_ROLLING_STATE));
@@ -169,8 +172,9 @@ TEST(Monkey, LaughsUntilTheCatIsNearAndRunsOff) {
   room.updates(200);
   EXPECT_TRUE(monkey.is(IS_LAUGHING_STATE, IS_STANDING_LAUGHING_STATE));
   room.hero->xPos += 1;
-  room.updatesUntil(monkey, IS_RUNNING_STATE);
-  EXPECT_EQ(room.ear.heard("SoundEyeBlink"), 2);
+  int blinks = 0;
+  room.updatesUntil([&] { return blinks += room.ear.heard("SoundBlink"), monkey.is(IS_RUNNING_STATE); });
+  EXPECT_EQ(blinks, 2);
   room.updates(1);
   EXPECT_EQ(monkey.xVel, 6);
   EXPECT_GT(room.updatesUntil(monkey, IS_GONE_STATE), 0);
@@ -185,7 +189,7 @@ TEST(Monkey, ThrowsAtTheCatFollowsItAndFleesWhenWounded) {
   auto& monkey = room.add<MonkeyEnemy>(200, kY, LEFT, 1, 0);
   EXPECT_EQ(room.updatesUntil(monkey, IS_AIMING_STATE), 2);
   room.updatesUntil(monkey, IS_TOSSING_STATE);
-  EXPECT_NEAR(flying(room, BaseballBulletSprite).xVel, -3, 0.01);
+  EXPECT_NEAR(xVelOf(room, BaseballBulletSprite), -3, 0.01);
   room.hero->xPos = 500;
   room.updatesUntil(monkey, IS_WALKING_STATE);
   room.updatesUntil(monkey, IS_LAUGHING_STATE);
@@ -298,7 +302,7 @@ TEST(Lizard, KeepsSpittingAndTurnsAfterACatThatSlipsPast) {
   room.hero->setGoldenCat();
   EXPECT_EQ(room.updatesUntil(fire, IS_AIMING_STATE), 2);
   room.updatesUntil(fire, IS_TOSSING_STATE);
-  EXPECT_NEAR(flying(room, FireballBulletSprite).xVel, -2.5, 0.01);
+  EXPECT_NEAR(xVelOf(room, FireballBulletSprite), -2.5, 0.01);
   EXPECT_EQ(room.shots(SnowballBulletSprite), 1);
   room.updatesUntil(fire, IS_STANDING_STATE);
   EXPECT_EQ(room.updatesUntil(fire, IS_AIMING_STATE), 62);

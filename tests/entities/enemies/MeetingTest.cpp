@@ -37,5 +37,5 @@ TEST_P(Meeting, EveryCatBeatsEveryEnemy) {
 
 INSTANTIATE_TEST_SUITE_P(Rooms, Meeting,
                          testing::Values("TestSoldiers", "TestGiants", "TestBurrowers", "TestPond",
-                                         "TestGarden", "TestSlimes"));
+                                         "TestGarden", "TestSlimes", "TestCanyon", "TestBeach"));
 }  // namespace
