@@ -7,13 +7,6 @@
 #include "levels/LevelPhysics.h"
 #include "sprites/enemies/CrawlerEnemySprites.h"
 
-// Where it feels for a corner, on which side it comes out, and where that is from the cell that it felt.
-struct CrawlerEnemy::Corner {
-  Point probe;
-  Side side;
-  Point place;
-};
-
 namespace {
 using Look = CrawlerEnemySprite;
 using enum CrawlerEnemy::Side;
@@ -35,9 +28,12 @@ CrawlerEnemy::Side sideAt(int degrees) {
 }
 }  // namespace
 
+CrawlerEnemy::CrawlerEnemy(Level& level, double x, double y, int direction, int rotation)
+    : Enemy(level, x, y, direction), SIDE(sideAt(rotation)), ORIGINAL_SIDE(SIDE) {}
+
 CrawlerEnemy::CrawlerEnemy(Level& level, double x, double y, int direction, int rotation,
                            std::unique_ptr<CrawlerEnemySprite> look, double pace)
-    : Enemy(level, x, y, direction), SIDE(sideAt(rotation)), ORIGINAL_SIDE(SIDE) {
+    : CrawlerEnemy(level, x, y, direction, rotation) {
   appear(std::move(look), kBody);
   speed = pace;
   const auto fitBox = [this] {
@@ -86,9 +82,13 @@ void CrawlerEnemy::crawl() {
   if (isOnFloor) level.levelPhysics->collisionDetectionMap(*this);
 }
 
+int CrawlerEnemy::tileAt(Point probe) const {
+  return level.levelData->getTileValueAt(getTileX(probe.x), getTileY(probe.y));
+}
+
 void CrawlerEnemy::turnIfTileIs(int tile, const Corner& corner, Action turn) {
+  if (tileAt(corner.probe) != tile) return;
   const int column = getTileX(corner.probe.x), row = getTileY(corner.probe.y);
-  if (level.levelData->getTileValueAt(column, row) != tile) return;
   perform(turn);
   xPos = column * Utils::TILE_WIDTH + corner.place.x;
   yPos = row * Utils::TILE_HEIGHT + corner.place.y;

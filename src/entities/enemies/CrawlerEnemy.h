@@ -19,13 +19,21 @@ class CrawlerEnemy : public Enemy {
   // It starts on the side that the rotation of its marker tells, in degrees. The subclass calls start().
   CrawlerEnemy(Level& level, double x, double y, int direction, int rotation,
                std::unique_ptr<CrawlerEnemySprite> look, double pace);
+  // For one of another size, which has its own states and corners.
+  CrawlerEnemy(Level& level, double x, double y, int direction, int rotation);
 
+  // Where it feels for a corner, on which side it comes out, and where that is from the cell that it felt.
+  struct Corner {
+    Point probe;
+    Side side;
+    Point place;
+  };
+  int tileAt(Point probe) const;
+  void turnIfTileIs(int tile, const Corner& corner, Action turn);
   double angle() const;  // by which what stands on its side is turned
 
  private:
-  struct Corner;
   void crawl();
-  void turnIfTileIs(int tile, const Corner& corner, Action turn);
   void integratePositionAndCollisionDetection() override {}  // it only moves by crawling
 
   const Side ORIGINAL_SIDE;

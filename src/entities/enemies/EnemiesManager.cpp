@@ -8,6 +8,7 @@
 #include "entities/enemies/FluffEnemies.h"
 #include "entities/enemies/FrogEnemy.h"
 #include "entities/enemies/GhostEnemy.h"
+#include "entities/enemies/GiantWoodBeetleEnemy.h"
 #include "entities/enemies/HopperEnemies.h"
 #include "entities/enemies/LizardEnemies.h"
 #include "entities/enemies/MetalGiants.h"
@@ -29,6 +30,7 @@ static constexpr ObjectRow<Enemy> kEnemies[] = {
     {1, object<SmallPollenEnemy, width, ai>},
     {2, object<WoodBeetleEnemy, width, rotation>},
     {4, object<SquidEnemy, width>},
+    {3, object<GiantWoodBeetleEnemy, width, rotation, ai>},
     {6, object<SeaFishEnemy, width, height>},
     {9, object<MonkeyEnemy, width, ai, height>},
     {10, object<CanyonMoleEnemy, width, height>},
