@@ -36,6 +36,8 @@ Canvas monkey(const Pose& pose) {
       else
         c.sticker(f.x(1.5) - 3, 2, {"e....e", ".eeee."}, {{'e', kOutline}});
     });
+    hand(f, handAt(f, 1, {7, -9}), kPeach);
+    if (!pose.reach) hand(f, handAt(f, 0, {-7, -9}), kPeach);
     if (pose.reach)
       part(c, [&] {
         stick(c, {-4, -10.5}, {-10, -11 - pose.reach}, 1, kFur.base);

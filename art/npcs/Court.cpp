@@ -41,7 +41,7 @@ Canvas royal(const Pose& pose) {
           part(c, [&] { stick(c, {-5, -22}, {5, -22}, 1.4, kSnow); });
           c.rect(-3, -25, 5, 1, kRed.base);
         });
-        f.on({-0.5, -33}, pose.head, [&] {
+        f.on({-0.5, -32}, pose.head, [&] {
           llamaHead(f, 5.5, kWhite);
           c.placed({.at = {0.5, -5}}, [&] { crown(c, 3, 4, kYellow); });
         });
@@ -80,7 +80,7 @@ Canvas rider(const Pose& pose) {
         stick(c, {side * half * 0.4, -6}, {side * half * 0.55, -2}, 1, kWood.dark);
       c.strip({{f.x(-8), -8, 1}, {f.x(-12), -8, 1.5}, {f.x(-13), -5, 0.6}}, kBrown.dark);
       part(c, [&] { stick(c, {f.x(6), -7}, {f.x(-7), -7}, 2.5, kWood); });
-      c.placed({.at = {f.x(-3), -4}}, [&] { child(f, c); });
+      c.placed({.at = {f.x(-3), -3}}, [&] { child(f, c); });
       part(c, [&] {
         c.strip({{f.x(6), -7, 2}, {f.x(8), -12, 2.3}}, kWood),
             c.strip({{f.x(8), -13, 2.2}, {f.x(12), -11, 1.6}}, kWood);
@@ -119,7 +119,7 @@ Canvas king(const Pose& pose) {
 }
 
 const Album::Page page([] {
-  Poses fanning, turn = turning();
+  Poses fanning, turn = turningRound();
   for (int i = 0; i < 7; ++i) fanning.push_back({.play = i % 2 * 1.0, .eyes = i ? closed : half});
   for (Pose& pose : turn) pose.eyes = half;
   enterFolk("royalNPC", royal,
@@ -139,7 +139,7 @@ const Album::Page page([] {
                 .eyes = tight,
                 .mouth = cry}}}});
   enterFolk("royalChildNPCRide", rider,
-            {{"Walk", {{.play = -1}, {.play = 1, .wind = {1, 0}, .eyes = happy}}}, {"Turn", turning()}});
+            {{"Walk", {{.play = -1}, {.play = 1, .wind = {1, 0}, .eyes = happy}}}, {"Turn", turningRound()}});
   enterStanding("goldKingNpc", king);
 });
 }  // namespace

@@ -16,8 +16,14 @@ Poses blinking() {
           {.play = 0.75, .eyes = half}};
 }
 
+Poses turningRound() {
+  Poses poses = turning();
+  for (Pose& pose : poses) pose.at = {}, pose.tall = std::min(pose.tall, 0.97), pose.wind.y = 0;
+  return poses;
+}
+
 void enterStanding(const std::string& name, const DrawFolk& draw, const Poses& stand) {
-  enterFolk(name, draw, {{"Stand", stand}, {"Turn", turning()}});
+  enterFolk(name, draw, {{"Stand", stand}, {"Turn", turningRound()}});
 }
 
 Canvas folk(const Pose& pose, const std::function<void(Figure&, Canvas&)>& draw, int floor, int middle) {

@@ -7,6 +7,7 @@ using DrawFolk = std::function<Canvas(const Pose&)>;
 void enterFolk(const std::string& name, const DrawFolk& draw, const std::vector<Clip>& clips);
 // One who stands, which as a rule is a blink, and turns.
 Poses blinking();
+Poses turningRound();  // without a hop, for which hats and crowns have no room
 void enterStanding(const std::string& name, const DrawFolk& draw, const Poses& stand = blinking());
 
 // A standing figure in the usual frame; `draw` draws all of it, its feet at (0, 0).

@@ -16,7 +16,7 @@ Canvas knight(const Pose& pose, Tones colours, Weapon weapon) {
       c.rect(-5, -5, 11, 1, kBrown.dark), c.rect(f.x(1) - 1, -5, 2, 1, kYellow.base);
     });
     f.on({0, -15}, pose.head, [&] {
-      c.strip({{0, -8, 1}, {2, -12, 2}, {6 + pose.wind.x, -12, 2}, {9 + pose.wind.x, -8 + pose.wind.y, 0.8}},
+      c.strip({{0, -8, 1}, {2, -11.5, 2}, {6 + pose.wind.x, -11.5, 2}, {9 + pose.wind.x, -8 + pose.wind.y, 0.8}},
               colours);
       ball(c, 0, -1.5, 7, 7, kSilver);
       c.over(kGrey.dark, [&] { c.ellipse(f.x(2), 1, 5, 4, kWood.base); });
@@ -56,7 +56,7 @@ DrawFolk of(Tones colours, Weapon weapon) {
 Canvas beaten(int frame) {
   const Canvas lying =
       knight({.hands = {{{4, 0}}}, .eyes = dizzy}, kBlue, Weapon::none).turned(frame ? 3 : 1).trimmed();
-  Canvas c(32, 32);
+  Canvas c(32, 36);
   c.stamp(lying, (32 - lying.width()) / 2, 32 - lying.height() + 3);
   return c;
 }

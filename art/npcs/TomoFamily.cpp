@@ -87,7 +87,7 @@ Canvas richTomo(const Pose& pose) {
   return folk(pose, [&](Figure& f, Canvas& c) {
     tomo(
         f, kGreyFur,
-        [&] { c.placed({.angle = -pose.reach / 8}, [&] { topHat(c, 9, kPlum, kYellow.base); }); }, false);
+        [&] { c.placed({.angle = -pose.reach / 8}, [&] { topHat(c, 8, kPlum, kYellow.base); }); }, false);
     f.soft([&] {
       c.within({kGreyFur}, [&] { c.rect(-9, -8, 18, 7, kPlum.base); });
       c.sticker(f.x(2) - 3, -8, {"rr..rr", "rrddrr", "rr..rr"}, {{'r', kRed.base}, {'d', kRed.dark}});

@@ -36,7 +36,7 @@ Canvas panda(const Pose& pose) {
       [&](Figure& f, Canvas& c) {
         const double sunk = pose.play;
         f.soft([&] { c.ellipse(0, -9 + 2 * sunk, 10.5 + sunk, 9 - 2 * sunk, kWhite); });
-        const Point head{std::lerp(-2, 10, sunk), std::lerp(-20, -7.5, sunk)};
+        const Point head{std::lerp(-2, 12, sunk), std::lerp(-20, -8, sunk)};
         if (sunk < 1)
           part(c, [&] {
             c.strip(
@@ -62,7 +62,7 @@ Canvas panda(const Pose& pose) {
           c.sticker(-2, 2, {"ee"}, {{'e', kOutline}});
           f.mouth({-1, 4});
         });
-        if (sunk > 0) return part(c, [&] { stick(c, {3, -9 * pose.tall}, {-2, -8 * pose.tall}, 2.3, kFur); });
+        if (sunk > 0) return part(c, [&] { stick(c, {-1, -11 * pose.tall}, {-3, -8 * pose.tall}, 2, kFur); });
         const Point paw = handAt(f, 0, {-13, -11}), tip{paw.x - 2, paw.y - 12 + pose.reach};
         part(c, [&] {
           stick(c, {paw.x + 1, paw.y + 3}, tip, 1, kLeaf);
