@@ -2,6 +2,8 @@
 
 #include "entities/npcs/townsfolk/Lines.h"
 #include "sprites/enemies/CrawlerEnemySprites.h"
+#include "sprites/enemies/MonkeyEnemySprite.h"
+#include "sprites/enemies/SquidEnemySprite.h"
 #include "sprites/npcs/TownsfolkSprites.h"
 
 namespace {
@@ -12,12 +14,12 @@ std::unique_ptr<GameSprite> sew() {
 
 constexpr struct Costume {
   std::unique_ptr<GameSprite> (*make)();
-  Point shift;  // that puts its feet on the ground
+  Point shift;
   int clip;
   bool moves;
 } kCostumes[] = {
-    {sew<WoodBeetleEnemySprite>, {-1, 3}, 1, true},
-    {sew<WoodBeetleEnemySprite>, {-4, 3}, 4, true},
+    {sew<SquidEnemySprite>, {-1, 3}, SquidEnemySprite::walk, true},
+    {sew<MonkeyEnemySprite>, {-4, 3}, MonkeyEnemySprite::laugh, true},
     {sew<WoodBeetleEnemySprite>, {3, 0}, WoodBeetleEnemySprite::walk, false},
 };
 }  // namespace
