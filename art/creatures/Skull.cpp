@@ -5,7 +5,7 @@ namespace {
 using enum Pose::Eyes;
 using enum Pose::Mouth;
 
-// Its teeth end at (0, 0). `play` opens the jaw.
+// Its teeth end at (0, 0).
 void skull(Figure& f) {
   Canvas& c = f.c;
   const Pose& pose = f.pose;

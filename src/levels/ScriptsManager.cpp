@@ -137,7 +137,8 @@ std::optional<Point> ScriptsManager::pointOf(const LayoutClip& marker) {
   for (const MarkerTable* creatures : {&enemiesScripts, &npcsScripts})
     if (const MarkerRow* row = creatures->find(marker.type)) {
       const MarkerPlace place = creatures->placeOf(*row);
-      return Point{-place.dx, -place.dy};
+      const bool isShort = place.dy == 3;  // 13 pixels high: the shift stands it on the floor of its cell
+      return Point{-place.dx, isShort ? 0 : -place.dy};
     }
   for (const auto& point : kPoints)
     if (point.marker.holds(marker.type))

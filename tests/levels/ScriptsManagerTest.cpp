@@ -157,7 +157,9 @@ TEST(ScriptsManager, FindsTheObjectWhereTheEditorShowsIt) {
   const ScriptsManager scripts(map, data);
   EXPECT_EQ(Point(scripts.initialXPos, scripts.initialYPos), Point(160, 96));
   ASSERT_EQ(scripts.levelEnemies.size(), 4);
-  for (const GenericScript& enemy : scripts.levelEnemies) EXPECT_EQ(Point(enemy.x, enemy.y), Point(160, 96));
+  constexpr int kMonkey = 9;  // is lower than its cell
+  for (const GenericScript& enemy : scripts.levelEnemies)
+    EXPECT_EQ(Point(enemy.x, enemy.y), Point(160, enemy.type == kMonkey ? 99 : 96));
   EXPECT_EQ(Point(scripts.levelNPCs.at(0).x, scripts.levelNPCs[0].y), Point(160, 96));
 }
 }  // namespace

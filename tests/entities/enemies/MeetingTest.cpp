@@ -35,6 +35,21 @@ TEST_P(Meeting, EveryCatBeatsEveryEnemy) {
   }
 }
 
+// A mole never dies, so its group has to put it back.
+TEST(Hideouts, AnEmptyHoleFillsWhileTheCatIsAway) {
+  Play play;
+  play.enterRoom("TestHideouts");
+  play.frames(60);
+  Enemy& mole = *play.room()->enemiesManager->enemies[0];
+  EXPECT_EQ(mole.yPos + 13, 9 * 16) << "its hole lies on the ground";
+  mole.hit();
+  play.frames(60);
+  EXPECT_TRUE(mole.is(IS_MISSING_STATE));
+  play.room()->hero->xPos = 900;
+  play.frames(400);
+  EXPECT_TRUE(mole.is(IS_STANDING_STATE));
+}
+
 INSTANTIATE_TEST_SUITE_P(Rooms, Meeting,
                          testing::Values("TestSoldiers", "TestGiants", "TestBurrowers", "TestPond",
                                          "TestGarden", "TestSlimes", "TestCanyon", "TestBeach"));
