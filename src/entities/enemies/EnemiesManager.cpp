@@ -14,13 +14,19 @@
 #include "entities/enemies/MetalGiants.h"
 #include "entities/enemies/MoleEnemies.h"
 #include "entities/enemies/MonkeyEnemy.h"
+#include "entities/enemies/MountainGoatEnemy.h"
+#include "entities/enemies/RaiderEnemy.h"
 #include "entities/enemies/RiverFishEnemy.h"
+#include "entities/enemies/RockEnemy.h"
 #include "entities/enemies/SkullEnemy.h"
 #include "entities/enemies/SlimeEnemies.h"
+#include "entities/enemies/SnowmanEnemy.h"
 #include "entities/enemies/SoldierEnemies.h"
 #include "entities/enemies/SquidEnemy.h"
+#include "entities/enemies/TravelerEnemy.h"
 #include "entities/enemies/WallSoldierEnemy.h"
 #include "entities/enemies/WaspEnemy.h"
+#include "entities/enemies/YetiEnemy.h"
 #include "levels/ObjectTable.h"
 #include "levels/ScriptsManager.h"
 
@@ -37,6 +43,8 @@ static constexpr ObjectRow<Enemy> kEnemies[] = {
     {11, object<BoulderEnemy, width>},
     {12, object<CanyonWalkingMoleEnemy, width>},
     {14, object<SkullEnemy, width>},
+    {15, object<SnowmanEnemy, width, ai, height>},
+    {16, object<MountainGoatEnemy, width, ai>},
     {17, object<IceLizardEnemy, width>},
     {20, object<FirePlantEnemy, width>},
     {21, object<FireLizardEnemy, width>},
@@ -46,6 +54,7 @@ static constexpr ObjectRow<Enemy> kEnemies[] = {
     {26, object<TinSoldierEnemy, width, ai>},
     {27, object<SpringSoldierEnemy, width, ai, height, value1>},
     {28, object<TurnipEnemy, width, ai, height>},
+    {29, object<TravelerEnemy, width, ai, height>},
     {30, object<ScarecrowEnemy, width, ai, height>},
     {31, object<GiantTurnipEnemy, width, ai>},
     {32, object<FrogEnemy, width>},
@@ -57,10 +66,13 @@ static constexpr ObjectRow<Enemy> kEnemies[] = {
     {38, object<SandCastleEnemy, width, ai, height>},
     {41, object<WallSoldierEnemy, width, height>},
     {42, object<GiantTankSoldierEnemy, width, ai>},
+    {43, object<RaiderEnemy, width, ai, height>},
     {44, object<SandWormEnemy, width, ai, height>},
+    {47, object<RockEnemy, width>},
     {48, object<FireSoldierEnemy, width, ai>},
     {49, object<GhostEnemy, width, ai>},
     {50, object<GiantSnowmanEnemy, width, ai>},
+    {51, object<YetiEnemy, width, height, ai>},
     {53, object<CaveBeetleEnemy, width, rotation>},
 };
 

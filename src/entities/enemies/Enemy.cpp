@@ -154,9 +154,12 @@ void Enemy::bob(double height, double radians) {
   yPos = originalYPos + height * std::sin(sinCounter1);
 }
 
+bool Enemy::isAtPathEnd() const {
+  return path_start_x != 0 && (DIRECTION == LEFT ? xPos <= path_start_x : xPos + WIDTH >= path_end_x);
+}
+
 void Enemy::turnAtPathEnds() {
-  if (path_start_x == 0) return;
-  if (DIRECTION == LEFT ? xPos <= path_start_x : xPos + WIDTH >= path_end_x) perform(TURN_ACTION);
+  if (isAtPathEnd()) perform(TURN_ACTION);
 }
 
 void Enemy::stopAtPathEnds() {
@@ -167,7 +170,7 @@ void Enemy::stopAtPathEnds() {
   xPos = end;
 }
 
-void Enemy::fidget(std::initializer_list<int> seconds) {
+void Enemy::fidget(std::initializer_list<double> seconds) {
   if (!shownClip().isComplete()) return;
   shownClip().setFrameDuration(0, Chance::oneOf(seconds));
   shownClip().gotoAndPlay(1);
@@ -199,6 +202,10 @@ int Enemy::getTileAhead(int rowOffset, bool usePlatform) const {
   const int tile = level.levelData->getTileValueAt(ahead.x / Utils::TILE_WIDTH, ahead.y / Utils::TILE_HEIGHT);
   const bool onPlatform = usePlatform && colliding_platform && colliding_platform->getAABB().contains(ahead);
   return tile == 0 && onPlatform ? 1 : tile;
+}
+
+int Enemy::getTileAt(Point offset) const {
+  return level.levelData->getTileValueAt(getTileX(offset.x), getTileY(offset.y));
 }
 
 void Enemy::playSoundInView(std::string_view id) const {

@@ -70,9 +70,11 @@ class Enemy : public Entity {
   void stride(double frames);               // moves a walk of four frames on by hand
   void bob(double height, double radians);  // rides a wave about the height at which it started
   void launch(Point speed) { xVel = speed.x * forward(), yVel = speed.y; }  // x the way it faces
+  bool isAtPathEnd() const;                                                 // the one that it faces
   void turnAtPathEnds();
-  void stopAtPathEnds();                            // by END_ACTION; at once where it has no path
-  void fidget(std::initializer_list<int> seconds);  // repeats its clip, after one of these on its first frame
+  void stopAtPathEnds();  // by END_ACTION; at once where it has no path
+  void fidget(
+      std::initializer_list<double> seconds);       // repeats its clip, after one of these on its first frame
   void throwUp(const ParticleKind& soil);           // two crumbs from beside its feet
   void playSoundInView(std::string_view id) const;  // on its inner screen
   int forward() const { return DIRECTION == LEFT ? -1 : 1; }
@@ -83,6 +85,10 @@ class Enemy : public Entity {
   bool isOpenToHero() const { return is(IS_TURNING_STATE) || !facesHero(); }  // despite an armoured front
   // The tile before it, so many rows below that of its feet. A platform that carries it may count as solid.
   int getTileAhead(int rowOffset, bool usePlatform = true) const;
+  int getTileAt(Point offset) const;  // from its position
+  int getTileBeside(double y) const {
+    return getTileAt({DIRECTION == LEFT ? -1 : WIDTH + 1, y});
+  }  // before it
 
   // An update.
   virtual void updateState();

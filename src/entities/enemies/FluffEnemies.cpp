@@ -16,7 +16,8 @@ constexpr EnemyBody kDust{
     .size = {16, 10}, .contact = {0, 3, 16, 13}, .tiles = {0, 3, 16, 10}, .fliesInFront = false};
 constexpr double kFleesIn = 0.2;  // seconds
 
-constexpr EnemyBody kPollen{.size = {16, 10}, .contact = {0, 3, 16, 10}, .tiles = {0, 3, 16, 10}};
+constexpr EnemyBody kPollen{
+    .size = {16, 10}, .contact = {0, 3, 16, 10}, .tiles = {0, 3, 16, 10}, .maxYVel = INFINITY};
 constexpr double kDriftSpeed = 0.5, kSway = 6;
 constexpr int kLeafFrames = 5;  // one more shows it at rest
 
@@ -74,8 +75,7 @@ bool DustEnemy::isStartled() const {
 
 void DustEnemy::hover() {
   if (!shownClip().isComplete()) return;
-  shownClip().setFrameDuration(0, DustEnemySprite::kBreath);
-  shownClip().gotoAndPlay(1);
+  fidget({DustEnemySprite::kBreath});
   yPos = originalYPos + Chance::oneOf({-1, 1});
 }
 
@@ -119,7 +119,6 @@ SmallPollenEnemy::SmallPollenEnemy(Level& level, double x, double y, int directi
   using Look = SmallPollenEnemySprite;
   Utils::world->addChild(*leaf_);
   appear(std::make_unique<Look>(), kPollen);
-  MAX_Y_VEL = INFINITY;
   state(IS_SLEEPING_STATE, Look::sleep).enter([this] { leaf_frame = kLeafFrames; }).step([this] { sleep(); });
   state(IS_FLOATING_STATE, Look::drift)
       .enter([this] { aabb.height = 13, counter1 = 0; })
@@ -132,10 +131,7 @@ SmallPollenEnemy::SmallPollenEnemy(Level& level, double x, double y, int directi
 }
 
 void SmallPollenEnemy::sleep() {
-  if (shownClip().isComplete()) {
-    shownClip().setFrameDuration(0, Chance::oneOf({1.0, 1.5, 2.0}));
-    shownClip().gotoAndPlay(1);
-  }
+  fidget({1, 1.5, 2});
   yVel += 0.2;
   if (z_counter++ <= 120) return;
   z_counter = 0;

@@ -8,11 +8,15 @@ constexpr EnemyBody kGoo{.contact = {2, 0, 12, 11},
                          .maxXVel = 2,
                          .screenInset = 0,
                          .fliesInFront = false};
-constexpr EnemyBody kDark{
-    .size = {16, 10}, .contact = {1, -1, 14, 13}, .tiles = {0, 3, 16, 10}, .fliesInFront = false};
-constexpr EnemyBody kYellow{.contact = {0, 3, 16, 10}, .tiles = {0, 3, 16, 10}, .fliesInFront = false};
+constexpr EnemyBody kDark{.size = {16, 10},
+                          .contact = {1, -1, 14, 13},
+                          .tiles = {0, 3, 16, 10},
+                          .energy = 2,
+                          .fliesInFront = false};
+constexpr EnemyBody kYellow{
+    .contact = {0, 3, 16, 10}, .tiles = {0, 3, 16, 10}, .maxYVel = INFINITY, .fliesInFront = false};
 constexpr double kGlide = 1.6;
-constexpr int kDarkEnergy = 2, kDarkRestsFor = 31;
+constexpr int kDarkRestsFor = 31;
 constexpr double kYellowPull = 0.2, kYellowJump = 0.5;
 }  // namespace
 
@@ -44,9 +48,9 @@ DarkSlimeEnemy::DarkSlimeEnemy(Level& level, double x, double y, int direction)
     : Enemy(level, x, y, direction) {
   using Look = DarkSlimeEnemySprite;
   appear(std::make_unique<Look>(), kDark);
-  energy = kDarkEnergy;
   gravity_friction = 0, AVOID_COLLISION_DETECTION = true;
   if (path_end_x == 0) path_start_x = x, path_end_x = x + WIDTH;  // without a path it stays
+  path_start_x = std::max(path_start_x, 1.0);                     // 0 would be no end at all
   state(IS_STANDING_STATE, Look::stand)
       .holds()
       .step([this] { rest(); })
@@ -56,7 +60,7 @@ DarkSlimeEnemy::DarkSlimeEnemy(Level& level, double x, double y, int direction)
   state(IS_WALKING_STATE, Look::walk).harmless().step([this] { glide(); }).then(IS_EMERGING_STATE);
   state(IS_EMERGING_STATE, Look::emerge).harmless().halts().playsOut().then(IS_STANDING_STATE);
   state(IS_TURNING_STATE, Look::turn).turnsAbout().then(IS_STANDING_STATE);
-  blinkOutState(Look::hit).holds();
+  blinkOutState(Look::hit).holds().shotproof();
   start(IS_STANDING_STATE);
 }
 
@@ -72,19 +76,9 @@ void DarkSlimeEnemy::glide() {
   perform(END_ACTION);
 }
 
-void DarkSlimeEnemy::bulletImpact(const Bullet& bullet) {
-  if (!is(IS_HIT_STATE)) Enemy::bulletImpact(bullet);
-}
-
-void DarkSlimeEnemy::reset() {
-  Enemy::reset();
-  energy = kDarkEnergy;
-}
-
 YellowSlimeEnemy::YellowSlimeEnemy(Level& level, double x, double y, int direction, int upsideDown, int ai)
     : Enemy(level, x, y, direction), original_isTopDown(upsideDown > 0) {
   appear(std::make_unique<YellowSlimeEnemySprite>(), kYellow);
-  MAX_Y_VEL = INFINITY;
   if (ai == kStill)
     state(IS_STANDING_STATE, YellowSlimeEnemySprite::stand).holds().invulnerable();
   else

@@ -13,11 +13,7 @@ class DarkSlimeEnemy : public Enemy {
  public:
   DarkSlimeEnemy(Level& level, double x, double y, int direction);
 
-  void bulletImpact(const Bullet& bullet) override;
-  void reset() override;
-
  private:
-  bool isAtPathEnd() const { return DIRECTION == LEFT ? xPos <= path_start_x : xPos + WIDTH >= path_end_x; }
   void rest();
   void glide();
 };

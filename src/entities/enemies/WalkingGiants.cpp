@@ -85,7 +85,6 @@ void GiantSnowmanEnemy::spawnSnowmen() {
                                                         .y = getMidYPos(),
                                                         .width = double(right),
                                                         .ai = 1});
-    if (!snowman) continue;
     snowman->xVel = way.x, snowman->yVel = way.y;
     snowman->updateScreenPosition(*level.camera);
     level.enemiesManager->enemies.push_back(snowman);

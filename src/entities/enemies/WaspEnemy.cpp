@@ -6,8 +6,11 @@
 
 namespace {
 using Look = WaspEnemySprite;
-constexpr EnemyBody kBody{
-    .contact = {-6.5, -6.5, 14, 13}, .tiles = {0, 3, 16, 10}, .maxXVel = 1.5, .fliesInFront = false};
+constexpr EnemyBody kBody{.contact = {-6.5, -6.5, 14, 13},
+                          .tiles = {0, 3, 16, 10},
+                          .maxXVel = 1.5,
+                          .energy = 2,
+                          .fliesInFront = false};
 constexpr Point kSight{64, 80};
 constexpr int kAimsFor = 20, kRestsFor = 20;
 constexpr double kSecondsPerPixel = 0.004, kReturnsIn = 0.3;
@@ -17,7 +20,6 @@ constexpr int kLead = 3;  // updates of the cat's way
 WaspEnemy::WaspEnemy(Level& level, double x, double y, int direction, int radiusInTiles)
     : Enemy(level, x, y, direction), RADIUS(radiusInTiles * Utils::TILE_WIDTH) {
   appear(std::make_unique<Look>(), kBody);
-  energy = 2;
   gravity_friction = 0, AVOID_COLLISION_DETECTION = true;
   x_friction = 0.95, sinCounter1 = 0;
   const auto wave = [this] { bob(8, 0.1); };
@@ -49,8 +51,6 @@ WaspEnemy::WaspEnemy(Level& level, double x, double y, int direction, int radius
   blinkOutState(Look::hurt);
   start(IS_FLYING_STATE);
 }
-
-double WaspEnemy::heroAhead() const { return (level.hero->getMidXPos() - xPos) * forward(); }
 
 void WaspEnemy::patrol() {
   xVel += forward();

@@ -12,7 +12,6 @@ class WaspEnemy : public Enemy {
   void reset() override;
 
  private:
-  double heroAhead() const;  // by so many pixels; less than 0 behind it
   void patrol();
   void takeAim();
   void dive();

@@ -194,22 +194,14 @@ TEST(Giant, TheTankIsArmouredInFrontAndNeverRests) {
 }
 
 TEST(Giant, TheSnowmanFallsApartIntoTwo) {
-  struct Maker : EnemiesManager {
-    explicit Maker(Level& level) : EnemiesManager(level), level(level) {}
-    Enemy* createEnemy(const GenericScript& record) override {
-      EXPECT_EQ(Point(record.type, record.ai), Point(15, 1));
-      return &level.make<Dummy>(record.x, record.y, record.width);
-    }
-    Level& level;
-  };
   EnemyRoom room;
-  room.enemiesManager = std::make_unique<Maker>(room);
   auto& giant = room.add<GiantSnowmanEnemy>(300, 208, 0, 0);
   for (int shot = 0; shot < 2; ++shot) giant.bulletImpact(room.make<Bullet>());
   room.updatesUntil([&] { return giant.dead; });
   const auto& all = room.enemiesManager->enemies;
   ASSERT_EQ(all.size(), 3);
-  EXPECT_EQ(all[1]->xPos, giant.getMidXPos() + 16 + 2) << "it has moved in the same pass";
+  EXPECT_EQ(all[1]->xPos, giant.getMidXPos() + 16 + 2 * 0.8) << "it has moved in the same pass";
+  EXPECT_TRUE(all[2]->is(IS_SNOWBALL_STATE));
   EXPECT_EQ(all[2]->DIRECTION, Entity::LEFT);
   EXPECT_GE(count(*room.particlesManager, SnowBigParticleSprite), 4);
 }

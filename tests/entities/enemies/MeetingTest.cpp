@@ -52,5 +52,5 @@ TEST(Hideouts, AnEmptyHoleFillsWhileTheCatIsAway) {
 
 INSTANTIATE_TEST_SUITE_P(Rooms, Meeting,
                          testing::Values("TestSoldiers", "TestGiants", "TestBurrowers", "TestPond",
-                                         "TestGarden", "TestSlimes", "TestCanyon", "TestBeach"));
+                                         "TestGarden", "TestSlimes", "TestMountains", "TestSnow", "TestCanyon", "TestBeach"));
 }  // namespace
