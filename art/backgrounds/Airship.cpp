@@ -153,21 +153,18 @@ const Album::Page pages([] {
 
 const Backdrop::Legend kLegend = {{"FlyingShipBackground", "HRPBGrOCF"}};
 
-const Backdrop::Page backdrops{{"ship",
-                                BackgroundIds::FLYING_SHIP_INSIDE,
-                                kLegend,
-                                {{0, 0, "H", 128},
-                                 {0, 92, "P", 256},
-                                 {1, 0, "R.........", 64},
-                                 {1, -6, "..........B...............G.....", 256}}},
-                               {"deck",
-                                BackgroundIds::FLYING_SHIP_INSIDE,
-                                kLegend,
-                                {{0, -44, "C"},
-                                 {0, -84, ".....C.........."},
-                                 {0, -124, "..........C....."},
-                                 {0, -208, "C", 0, true},
-                                 {1, 4, "O"},
-                                 {1, 0, "...........F...................."},
-                                 {1, -62, "r"}}}};
+const Backdrop::Rows kSky = {
+    {0, -44, "C"}, {0, -84, ".....C.........."}, {0, -124, "..........C....."}, {0, -208, "C", 0, true}};
+
+const Backdrop::Page backdrops{
+    {"ship",
+     BackgroundIds::FLYING_SHIP_INSIDE,
+     kLegend,
+     {{0, 0, "H", 128},
+      {0, 92, "P", 256},
+      {1, 0, "R.........", 64},
+      {1, -6, "..........B...............G.....", 256}}},
+    {"sky", BackgroundIds::FLYING_SHIP_INSIDE, kLegend, kSky},
+    {"deck", BackgroundIds::FLYING_SHIP_INSIDE, kLegend,
+     kSky + Backdrop::Rows{{1, 4, "O"}, {1, 0, "...........F...................."}, {1, -62, "r"}}}};
 }  // namespace

@@ -47,6 +47,16 @@ Script::Wait StoryCutscene::stopAt(Entity& actor, double x) {
   });
 }
 
+Script::Wait StoryCutscene::walkTo(Entity& actor, double x) {
+  actor.stateMachine.setState(IS_WALKING_STATE);
+  return until([&actor, x] {
+    const bool isThere = actor.DIRECTION == Entity::RIGHT ? actor.xPos >= x : actor.xPos <= x;
+    if (isThere) actor.xPos = x, actor.xVel = 0;
+    actor.stateMachine.performAction(isThere ? STOP_ACTION : WALK_ACTION);  // a fall ends standing
+    return isThere && actor.is(IS_STANDING_STATE);
+  });
+}
+
 Script::Wait StoryCutscene::untilState(const Entity& actor, State state) {
   return until([&actor, state] { return actor.is(state); });
 }

@@ -30,6 +30,8 @@ class StoryCutscene : public Cutscene {
 
   // Lets an actor that is under way go on to that x, and stands it there.
   static Script::Wait stopAt(Entity& actor, double x);
+  // The same for one that has yet to set out, and that may have to come down to the ground on its way.
+  static Script::Wait walkTo(Entity& actor, double x);
   static Script::Wait untilState(const Entity& actor, State state);
 
   AlexCatNPC& makeDouble(double x, double y, int direction);  // the grey cat as an actor; the hero is hidden

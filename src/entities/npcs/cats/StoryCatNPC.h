@@ -6,6 +6,9 @@
 // what the state has reset: speed and gravity_friction. Without gravity it also passes through tiles.
 class StoryCatNPC : public NPC {
  public:
+  // Clips after those of CatClip. Only the grey cat has pictures for the first three.
+  enum { sleepClip = 16, wakeUpClip, yawnClip };
+
   void update() override;
   void groundCollision() override { stateMachine.performAction(GROUND_COLLISION_ACTION); }
   void noGroundCollision() override { stateMachine.performAction(NO_GROUND_ACTION); }
@@ -14,9 +17,6 @@ class StoryCatNPC : public NPC {
   void hop();  // one round of its walk, on the spot
 
  protected:
-  // Clips after those of CatClip. Only the grey cat has pictures for the first three.
-  enum { sleepClip = 16, wakeUpClip, yawnClip };
-
   StoryCatNPC(Level& level, double x, double y, int direction, int stringId);
 
   virtual void updateState();

@@ -1,3 +1,230 @@
-#include "levels/worlds/Rooms.h"
+// The flying ship. The first time, its story leads from the crash site through the prison to a leap off the
+// hangar's deck; later the level begins in the prison and has a goal.
+#include <numbers>
 
-RoomClasses kLevel1_2 = {};
+#include "entities/Hero.h"
+#include "entities/enemies/EnemiesManager.h"
+#include "entities/enemies/SoldierEnemies.h"
+#include "entities/particles/ParticlesManager.h"
+#include "game_utils/Chance.h"
+#include "game_utils/LevelItems.h"
+#include "interfaces/SoundHud.h"
+#include "levels/LevelData.h"
+#include "levels/cameras/world_1/Level1_2Cameras.h"
+#include "levels/collisions/AlarmCollision.h"
+#include "levels/collisions/CollisionsManager.h"
+#include "levels/collisions/SpotCollisions.h"
+#include "levels/collisions/vehicles/BarrierCollision.h"
+#include "levels/collisions/vehicles/TankVehicleCollision.h"
+#include "levels/cutscenes/world1/ChangeCatPrisonCutscene.h"
+#include "levels/cutscenes/world1/FlyingshipJumpCutscene.h"
+#include "levels/cutscenes/world1/IntroCrashSiteCutscene.h"
+#include "levels/cutscenes/world1/PrisonEscapeCutscene.h"
+#include "levels/worlds/Rooms.h"
+#include "levels/worlds/StoryRoom.h"
+
+namespace {
+// The crash site.
+class Level_1_2_1 : public StoryRoom {
+ public:
+  Level_1_2_1()
+      : StoryRoom({0,
+                   "Map1_2_1",
+                   "tin_army",
+                   BackgroundsManager::KITTY_HOUSE_ROOF,
+                   {{{0.4, 1}, {0.6, 1}, {1, 1}, {0.8, 1}}}}) {
+    init();
+    holdGround(160);
+  }
+
+  void update() override {
+    smoke(smoke_counter_1, {176, 176});
+    smoke(smoke_counter_2, {368, 208});
+    StoryRoom::update();
+    if (once(CUTSCENE_FLAG, !story(Story::crashSite))) startCutscene<IntroCrashSiteCutscene>();
+  }
+
+ private:
+  void smoke(int& counter, Point fire) {
+    if (counter-- >= 0) return;
+    counter = Chance::between(10, 40);
+    const double x = fire.x + Chance::between(-16, 16), phase = Chance::between(0, 2 * std::numbers::pi);
+    const Particle& puff = particlesManager->pushBackParticle(SlowGreySmokeParticleSprite, x, fire.y, 0, -0.5,
+                                                              1, phase, Chance::between(60, 240));
+    puff.clip().gotoAndStop(Chance::oneOf({1, 2}));
+  }
+
+  bool CUTSCENE_FLAG = false;
+  int smoke_counter_1 = 0, smoke_counter_2 = 0;
+};
+
+// A room on board.
+class ShipRoom : public StoryRoom {
+ protected:
+  // The scenes of the escape, in their order. Utils::LEVEL_LOCAL_PROGRESSION counts those that have begun.
+  enum Scene { prison, changeOfCat, jump };
+
+  ShipRoom(int number, const char* layout, decltype(Plan::camera) camera = nullptr)
+      : StoryRoom({.number = number,
+                   .layout = layout,
+                   .music = "base_mission",
+                   .background = BackgroundsManager::FLYING_SHIP_INSIDE,
+                   .camera = camera}) {}
+
+  // True once, when it is that scene's turn.
+  static bool begins(Scene scene) {
+    if (story(Story::escape) || Utils::LEVEL_LOCAL_PROGRESSION != scene) return false;
+    ++Utils::LEVEL_LOCAL_PROGRESSION;
+    return true;
+  }
+
+  void letSoldiersRoamAfterEscape() {
+    if (!story(Story::escape)) return;
+    for (TinSoldierEnemy& soldier : enemiesManager->enemies.of<TinSoldierEnemy>()) soldier.resetBoundaries();
+  }
+};
+
+// The prison.
+class Level_1_2_2 : public ShipRoom {
+ public:
+  Level_1_2_2() : ShipRoom(1, "Map1_2_2", ownCamera<Level1_2_2Camera>) {
+    init();
+    letSoldiersRoamAfterEscape();
+  }
+
+  void update() override {
+    ShipRoom::update();
+    if (begins(prison)) startCutscene<PrisonEscapeCutscene>();
+  }
+
+  const char* getMusicName() const override {
+    return fadesMusicIn() ? "inside_flyingship" : ShipRoom::getMusicName();
+  }
+
+ private:
+  bool fadesMusicIn() const override { return isEnteredFromMap() && !story(Story::escape); }
+};
+
+// The engine corridor.
+class Level_1_2_3 : public ShipRoom {
+ public:
+  Level_1_2_3() : ShipRoom(2, "Map1_2_3", ownCamera<Level1_2_3Camera>) {
+    init();
+    letSoldiersRoamAfterEscape();
+  }
+
+  void update() override {
+    ShipRoom::update();
+    if (hero->xPos >= 872 && begins(changeOfCat)) startCutscene<ChangeCatPrisonCutscene>();
+  }
+};
+
+// Under the open sky. The ship rocks, and jolts while a giant one passes.
+class DeckRoom : public ShipRoom {
+ public:
+  void update() override {
+    const double wake = Utils::GLOBAL_VAR_1;
+    camera->sway(0.025 + 1.2 * wake, 4 + 1.5 * wake);
+    ShipRoom::update();
+  }
+
+ protected:
+  DeckRoom(int number, const char* layout) : ShipRoom(number, layout) {
+    init();
+    holdGround(240);
+  }
+};
+
+// The deck. The view opens for who reaches the hangar's roof, and that takes the feather.
+class Level_1_2_4 : public DeckRoom {
+ public:
+  Level_1_2_4() : DeckRoom(3, "Map1_2_4") {
+    if (isOnRoof()) camera->RIGHT_MARGIN = kEndOfRoof;  // back from the stern
+  }
+
+  void update() override {
+    DeckRoom::update();
+    if (isOnRoof()) camera->RIGHT_MARGIN = std::min(camera->RIGHT_MARGIN * 1.01, kEndOfRoof);
+    const bool triesForRoof =
+        792 <= hero->xPos && hero->xPos <= 912 && hero->yPos <= 200 && hero->is(IS_JUMPING_STATE);
+    if (triesForRoof &&
+        Utils::Slot.gameVariables[GameSlot::VARIABLE_ITEM_EQUIPPED] != LevelItems::ITEM_FEATHER)
+      soundHud->showHint(LevelItems::ITEM_FEATHER);
+  }
+
+ private:
+  static constexpr double kEndOfRoof = 1136;
+
+  bool isOnRoof() const { return hero->xPos >= 920 && hero->yPos <= 208; }
+};
+
+// The hangar. When the tank has shot its way through the gate, the alarm calls waves of soldiers.
+class Level_1_2_5 : public ShipRoom {
+ public:
+  Level_1_2_5() : ShipRoom(4, "Map1_2_5", ownCamera<Level1_2_5Camera>) {
+    init();
+    const auto& collisions = collisionsManager->collisions;
+    for (BarrierCollision& each : collisions.of<BarrierCollision>())
+      if (each.xPos < 752) barrier = &each;
+    tank = collisions.find<TankVehicleCollision>();
+    if (!story(Story::escape))
+      for (Collision& goal : collisions.of<CheckeredSpotCollision>()) goal.dead = true;
+  }
+
+  void update() override {
+    ShipRoom::update();
+    if (wave == atGate || wave == inHall) sendSoldiers();
+    if (wave == none && barrier && barrier->is(IS_DESTROYED_STATE)) raiseAlarm();
+    if (once(isHatchOpen_, tank && tank->is(IS_OFF_STATE))) levelData->setTileValueToArea(kHatch, 0);
+    if (hero->xPos >= 1200 && begins(jump)) startCutscene<FlyingshipJumpCutscene>();
+  }
+
+ private:
+  static constexpr Rectangle kHatch{1152, 272, 32, 16};
+  static constexpr double kEngineLeft = 976, kEngineRight = 1024;  // it hangs where soldiers would appear
+  static constexpr int kMostEnemies = 8;
+  static constexpr int kTinSoldier = 26, kSpringSoldier = 27, kJumps = 2;
+
+  void raiseAlarm() {
+    wave = atGate;
+    for (AlarmCollision& alarm : collisionsManager->collisions.of<AlarmCollision>()) alarm.setOn(true);
+  }
+
+  void sendSoldiers() {
+    if (enemies_counter_1++ <= 0 || enemiesManager->getEnemiesAlive() >= kMostEnemies) return;
+    enemies_counter_1 = -Chance::between(15, 30);
+    enemiesManager->enemies.push_back(enemiesManager->createEnemy(nextSoldier()));
+    if (wave == atGate && camera->xPos() + camera->WIDTH * 0.5 > 704)
+      wave = inHall;
+    else if (wave == inHall && camera->xPos() + camera->WIDTH > kEngineRight)
+      wave = over;
+  }
+
+  // On the catwalk above the gate, or just beyond the view. All face left.
+  GenericScript nextSoldier() const {
+    if (wave == atGate && Chance::of(0.5) && camera->xPos() > 432)
+      return {.type = kTinSoldier, .x = Chance::between(712, 728), .y = 144};
+    double x = camera->xPos() + camera->WIDTH + Chance::oneOf({16, 24, 32});
+    if (wave == inHall && kEngineLeft < x && x < kEngineRight) x = kEngineRight;
+    const double y = Chance::between(192, 208);
+    if (Chance::of(0.5)) return {.type = kTinSoldier, .x = x, .y = y};
+    return {.type = kSpringSoldier, .x = x, .y = y, .ai = kJumps};
+  }
+
+  BarrierCollision* barrier = nullptr;
+  TankVehicleCollision* tank = nullptr;
+  enum { none, atGate, inHall, over } wave = none;
+  int enemies_counter_1 = 0;
+  bool isHatchOpen_ = false;
+};
+
+// The stern.
+struct Level_1_2_6 : DeckRoom {
+  Level_1_2_6() : DeckRoom(5, "Map1_2_6") {}
+};
+}  // namespace
+
+RoomClasses kLevel1_2 = {
+    {RoomIds::LEVEL_1_2_1, room<Level_1_2_1>}, {RoomIds::LEVEL_1_2_2, room<Level_1_2_2>},
+    {RoomIds::LEVEL_1_2_3, room<Level_1_2_3>}, {RoomIds::LEVEL_1_2_4, room<Level_1_2_4>},
+    {RoomIds::LEVEL_1_2_5, room<Level_1_2_5>}, {RoomIds::LEVEL_1_2_6, room<Level_1_2_6>}};

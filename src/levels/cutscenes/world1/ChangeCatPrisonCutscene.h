@@ -1,0 +1,18 @@
+#pragma once
+
+#include "levels/cutscenes/StoryCutscene.h"
+
+// Before a wall that is too high for RuVeru, the grey cat takes over again.
+class ChangeCatPrisonCutscene : public StoryCutscene {
+ public:
+  using StoryCutscene::StoryCutscene;
+
+ private:
+  void initState() override;
+  Script play() override;
+  void overState() override;
+
+  StateMachine& cameraHeight() const;
+
+  Entity *heroNPC = nullptr, *ruVeruNPC = nullptr;
+};
