@@ -78,14 +78,6 @@ Canvas shorn(const Pose& pose) {
   return f.done();
 }
 
-Canvas frozen(const Pose& pose) {
-  Canvas c = yeti(pose);
-  for (const auto& [from, to] : {std::pair{kWhite, kSnow}, {kPink, kSky}})
-    c.recolor(from.dark, to.dark), c.recolor(from.base, to.base), c.recolor(from.light, to.light);
-  c.recolor(kOutline, kBlue.dark);
-  return c;
-}
-
 std::array<Point, 2> arms(double out, double y) { return {{{-out, y}, {out, y}}}; }
 
 Poses lumbering() {
@@ -106,6 +98,12 @@ const std::vector<Clip> kClips{
     {"Stand", {{}}},
     {"Turn", turning()},
     {"Walk", lumbering()},
+    {"Frozen",
+     {{.at = {0, 2},
+       .facing = 0,
+       .feet = {{{-1, -2}, {1, 0}}},
+       .hands = {{{-1, -12}, {1, -1}}},
+       .eyes = wide}}},
     {"Jump",
      {{.facing = 0, .feet = {{{-2, 0}, {2, -2}}}, .hands = arms(3, -13), .eyes = tight, .mouth = smile},
       {.facing = 0,
@@ -118,9 +116,5 @@ const std::vector<Clip> kClips{
 const Album::Page page([] {
   enterClips("yetiEnemy", kClips, yeti);
   enterClips("yetiEnemy", {{"Hurt", shivering()}}, shorn);
-  enterClips("yetiEnemy",
-             {{"Frozen",
-               {{.facing = 0, .feet = {{{-1, -2}, {1, 0}}}, .hands = {{{-1, -12}, {1, -1}}}, .eyes = wide}}}},
-             frozen);
 });
 }  // namespace

@@ -46,6 +46,17 @@ TEST(Yeti, LeapsBeforeACatAndComesDownEvenFromALowCeiling) {
   EXPECT_GT(room.updatesUntil(yeti, IS_FALLING_STATE), 0);
 }
 
+TEST(Yeti, GivesWayToAChargeOnlyFromTheFront) {
+  for (const int facing : {Entity::LEFT, Entity::RIGHT}) {
+    EnemyRoom room;
+    room.changeCat(room.kBigCat);
+    auto& yeti = room.add<YetiEnemy>(200, room.kWalkerY, facing, 0, YetiEnemy::kWalker);
+    room.touch(yeti, IS_RUNNING_STATE);
+    EXPECT_EQ(room.isHeroHurt(), facing == Entity::RIGHT);
+    EXPECT_TRUE(yeti.is(IS_HIT_STATE));
+  }
+}
+
 TEST(Yeti, WaitsForItsOwnBlockToMelt) {
   EnemyRoom room;
   auto &other = room.make<BigIceBlockCollision>(400, 208), &own = room.make<BigIceBlockCollision>(320, 208);
