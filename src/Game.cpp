@@ -9,11 +9,16 @@
 #include "Utils.h"
 #include "game_utils/SaveManager.h"
 #include "levels/Level.h"
+#include "orvane/OrvaneServices.h"
 #include "platform/VideoAds.h"
+#include "states/CrossPromotionState.h"
+#include "states/DebugStates.h"
 #include "states/GameEntryState.h"
+#include "states/IntroState.h"
 #include "states/LevelState.h"
 #include "states/LogoState.h"
 #include "states/MapState.h"
+#include "states/SplashState.h"
 #include "states/fading/ColorFadeState.h"
 #include "states/fading/LevelCompleteFadeState.h"
 #include "states/fading/LevelIntroFadeState.h"
@@ -33,15 +38,21 @@ Game::Game(Stage& stage) : stage_(stage) {
   SaveManager::LoadSlot();
   StringsManager::Init();
   Utils::rootMovie = this;
+  OrvaneServices::getInstance().Init();
   SoundSystem::InitSounds();
   if (VideoAds::supported()) VideoAds::gameId = Settings::videoAdsGameId;
   ++Utils::Slot.gameVariables[GameSlot::VARIABLE_GAME_SESSIONS];
   SaveManager::SaveGameVariables();
   frames_ = stage.frame.listen([this] { update(); });
+  // The back key never ends the game by itself: the title asks first.
+  keys_ = stage.keyPressed.listen([](KeyEvent& key) { key.defaultPrevented = true; });
   changeState(std::make_unique<GameEntryState>());
 }
 
-Game::~Game() { SaveManager::Close(); }
+Game::~Game() {
+  OrvaneServices::getInstance().Close();
+  SaveManager::Close();
+}
 
 void Game::update() {
   if (!Utils::isPanelOpen()) {
@@ -97,12 +108,80 @@ void Game::enterLogoState() {
 }
 
 void Game::updateLogoState() {
-  if (counter >= 0) ++counter;
-  if (std::exchange(current<LogoState>().GET_OUT_FLAG, false) || counter == kLogoFrames) {
+  if (counter >= 0 && (++counter == kLogoFrames || current<LogoState>().GET_OUT_FLAG)) {
     counter = -1;
     fadeOut<BlackFadeState>();
   }
-  if (covered()) startPlaying();
+  if (!covered()) return;
+  if (CrossPromotionState::IsTimeForCrossPromotion())
+    return changeState(std::make_unique<CrossPromotionState>());
+  changeState(std::make_unique<IntroState>());
+}
+
+void Game::enterCrossPromotionState() {
+  fadeIn();
+  SoundSystem::PlayMusic("outside_mountain_background");
+}
+
+void Game::updateCrossPromotionState() {
+  if (std::exchange(current<CrossPromotionState>().GET_OUT_FLAG, false)) {
+    SoundSystem::StopMusic();
+    fadeOut<BlackFadeState>();
+  }
+  if (!covered()) return;
+  playMenuMusicFlag = true;
+  changeState(std::make_unique<IntroState>());
+}
+
+void Game::enterIntroState() {
+  OrvaneServices::getInstance().Close();
+  fadeIn();
+  SoundSystem::PlayMusic("intro");
+}
+
+void Game::updateIntroState() {
+  IntroState& intro = current<IntroState>();
+  const bool isSkipped = intro.choice == IntroState::SKIPPED;
+  if (std::exchange(intro.GET_OUT_FLAG, false)) {
+    if (isSkipped) {
+      SoundSystem::StopMusic();
+      playMenuMusicFlag = true;
+    }
+    isSkipped ? fadeOut<WhiteQuickFadeState>() : fadeOut<WhiteFadeState>();
+  }
+  if (covered()) showTitle(isSkipped ? IS_INTRO_SHORTCUT_STATE : IS_INTRO_STATE);
+}
+
+void Game::showTitle(State first) {
+  changeState(std::make_unique<SplashState>());
+  current<SplashState>().stateMachine.setState(first);
+}
+
+void Game::updateSplashState() {
+  SplashState& title = current<SplashState>();
+  const bool isIdle = title.choice == SplashState::IDLE;
+  if (std::exchange(title.GET_OUT_FLAG, false)) {
+    SoundSystem::StopMusic();
+    isIdle ? fadeOut<BlackFadeState>() : fadeOut<WhiteFadeState>();
+  }
+  if (!covered()) return;
+  if (isIdle) return changeState(std::make_unique<IntroState>());
+  startPlaying();
+  playMenuMusicFlag = true;
+}
+
+void Game::updateDemoLevelSelectionState() {
+  if (std::exchange(current<DemoLevelSelectionState>().GET_OUT_FLAG, false)) {
+    SoundSystem::StopMusic();
+    playMenuMusicFlag = true;
+    fadeOut<LevelIntroFadeState>();
+  }
+  if (covered()) changeState(std::make_unique<LevelState>());
+}
+
+void Game::jumpTo(std::unique_ptr<IState> state) {
+  fadeOut<BlackFadeState>();
+  changeState(std::move(state));
 }
 
 void Game::startPlaying() {
@@ -132,7 +211,7 @@ void Game::updateMapState() {
   }
   if (!covered()) return;
   if (map.choice == MapState::LEVEL) return changeState(std::make_unique<LevelState>());
-  if (map.choice == MapState::TITLE) return changeState(std::make_unique<LogoState>());
+  if (map.choice == MapState::TITLE) return showTitle(IS_NORMAL_STATE);
   Utils::CutsceneDelayTime = kShortMapDelay;
   auto page = std::make_unique<MapState>();
   page->doNotForceMusic = true;
@@ -151,8 +230,7 @@ void Game::enterRoom(int room, int position) {
   Utils::LEVEL_LOCAL_PROGRESSION = 0;
   Utils::RESET_LEVEL_STATS = true;
   Utils::Slot.gameVariables[GameSlot::VARIABLE_DOOR] = position;  // as a rule they have one number
-  fadeOut<BlackFadeState>();
-  changeState(std::make_unique<LevelState>());
+  jumpTo(std::make_unique<LevelState>());
 }
 
 void Game::enterLevelState() {

@@ -2,6 +2,7 @@
 
 #include <memory>
 
+#include "game_utils/StateMachine.h"
 #include "platform/Stage.h"
 #include "states/IState.h"
 
@@ -25,35 +26,45 @@ class Game : public Container {
   void updateGameEntryState();
   void enterLogoState();
   void updateLogoState();
+  void enterCrossPromotionState();
+  void updateCrossPromotionState();
+  void enterIntroState();
+  void updateIntroState();
+  void enterSplashState() { fadeIn(); }
+  void updateSplashState();
   void enterMapState();
   void updateMapState();
   void exitMapState();
   void enterLevelState();
   void updateLevelState();
   void exitLevelState();
+  void enterDebugState() { fadeIn(); }
+  void updateDemoLevelSelectionState();
 
-  // For tools and tests: straight into a room, as a new run of its level, or onto the map.
+  // For tools and tests: straight into a room, as a new run of its level, onto the map or into any state.
   void enterRoom(int room, int position);
   void enterMap();
+  void jumpTo(std::unique_ptr<IState> state);
   const IState* state() const { return currentState.get(); }
   const IState* overlay() const { return currentFadeState.get(); }
 
  private:
   static constexpr double TIME_PER_FRAME = 1.0 / 60;
 
-  template <class State>
-  State& current() const {
-    return static_cast<State&>(*currentState);
+  template <class Kind>
+  Kind& current() const {
+    return static_cast<Kind&>(*currentState);
   }
   template <class Fade>
   void fadeOut();
   void fadeIn();
   bool covered();
   void changeState(std::unique_ptr<IState> next);
+  void showTitle(State first);
   void startPlaying();  // on the map
 
   Stage& stage_;
-  Subscription frames_;
+  Subscription frames_, keys_;
   std::unique_ptr<IState> currentState, currentFadeState;
   int counter = 0;  // frames of the entry and the logo; -1 once the logo fades out
 };

@@ -74,6 +74,7 @@ TEST(Start, ATapEndsTheLogoFromItsThirtiethUpdateOn) {
 
 TEST(Start, EscapeEndsTheLogoAndNotTheGame) {
   Play play;
+  EXPECT_FALSE(Stage::instance().key(Key::back, true));  // before there is a logo
   play.frames(31 + 30);
   EXPECT_FALSE(Stage::instance().key(Key::back, true));
   EXPECT_NE(stateAfter(play, 21), "LogoState");

@@ -25,6 +25,7 @@ struct Sitter {
   double tilt;             // of its head
   Point elbow[2], paw[2];  // left and right, from the floor below its middle
   void (*prop)(Canvas&) = nullptr;
+  Point margin = {};  // left and above: brings its face into the intro's strip, beside its name
 };
 
 void bothSides(Canvas& c, const std::function<void()>& draw) {
@@ -266,7 +267,7 @@ Canvas large(const Sitter& cat) {
   if (cat.prop) cat.prop(front);
   front.outline(kThingOutline);
   c.stamp(front, 0, 0);
-  return c;
+  return c.cropped(-cat.margin.x, -cat.margin.y, kWidth + cat.margin.x, kHeight + cat.margin.y);
 }
 
 void bubbles(Canvas& c) {
@@ -289,10 +290,31 @@ const Sitter kSitters[] = {
     {kRuVeru, Eyes::fierce, Mouth::grin, -0.08, {{-39, -30}, {32, -27}}, {{-47, -47}, {20, -20}}},
     {kShinji, Eyes::closed, Mouth::small, 0.07, {{-18, -25}, {18, -25}}, {{-4, -31}, {4, -31}}, bubbles},
     {kKuro, Eyes::wary, Mouth::smirk, 0.1, {{-28, -29}, {18, -26}}, {{-41, -39}, {8, -19}}, tossedCoin},
-    {kLuna, Eyes::round, Mouth::small, -0.07, {{-15, -26}, {15, -26}}, {{-5, -21}, {5, -21}}},
-    {kOlli, Eyes::round, Mouth::open, 0.06, {{-30, -38}, {30, -38}}, {{-47, -45}, {47, -45}}},
-    {kAmy, Eyes::happy, Mouth::open, 0.13, {{-26, -36}, {16, -28}}, {{-38, -47}, {7, -25}}},
-    {kBrutus, Eyes::fierce, Mouth::straight, 0, {{-22, -25}, {22, -27}}, {{12, -23}, {-12, -29}}}};
+    {kLuna,
+     Eyes::round,
+     Mouth::small,
+     -0.07,
+     {{-15, -26}, {15, -26}},
+     {{-5, -21}, {5, -21}},
+     nullptr,
+     {36, 6}},
+    {kOlli,
+     Eyes::round,
+     Mouth::open,
+     0.06,
+     {{-30, -38}, {30, -38}},
+     {{-47, -45}, {47, -45}},
+     nullptr,
+     {92, 22}},
+    {kAmy, Eyes::happy, Mouth::open, 0.13, {{-26, -36}, {16, -28}}, {{-38, -47}, {7, -25}}, nullptr, {36, 6}},
+    {kBrutus,
+     Eyes::fierce,
+     Mouth::straight,
+     0,
+     {{-22, -25}, {22, -27}},
+     {{12, -23}, {-12, -29}},
+     nullptr,
+     {36, 0}}};
 
 // Lies over Alex's face, from this point of his picture: his eyes spin, and stars circle before them.
 Canvas stunned(int frame) {

@@ -15,8 +15,6 @@ constexpr struct {
   Point direction;
 } kArrows[] = {{Key::left, {-1, 0}}, {Key::right, {1, 0}}, {Key::up, {0, -1}}, {Key::down, {0, 1}}};
 
-bool presses(int code) { return code == Key::enter || code == Key::space; }
-
 void collect(Container& container, std::vector<Button*>& buttons) {
   for (DisplayObject* child : container.children()) {
     if (!child->visible || !child->touchable) continue;
@@ -57,6 +55,8 @@ KeyFocus::KeyFocus(Container& area) : area(&area) {
              stage.touched.listen([this](const Touch&) { isInUse_ = false; }),
              stage.frame.listen([this] { placeMarks(); })};
 }
+
+bool KeyFocus::presses(int code) { return code == Key::enter || code == Key::space; }
 
 void KeyFocus::select(Button& button) {
   selected_ = &button;

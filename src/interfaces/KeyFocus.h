@@ -14,6 +14,8 @@ class KeyFocus : public Container {
   Container* area;        // a box that covers the others narrows it down to itself
   Signal<Button&> moved;  // by an arrow
 
+  static bool presses(int code);  // Enter and Space do
+
   void select(Button& button);
   Button* selected();  // when the chosen one is gone, the one nearest to its place
 

@@ -179,7 +179,6 @@ void LevelState::updatePanel() {
 
 void LevelState::onKeyDown(KeyEvent& key) {
   if (key.code != Key::back) return;
-  key.defaultPrevented = true;
   if (stateMachine.currentState == IS_UPDATING_STATE) {
     if (level->soundHud->isPauseEnabled()) Utils::PauseOn = true;
   } else if (panel && stateMachine.currentState != IS_EXITING_STATE) {

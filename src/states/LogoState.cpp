@@ -4,6 +4,7 @@
 #include "SoundSystem.h"
 #include "TextureManager.h"
 #include "Utils.h"
+#include "interfaces/KeyFocus.h"
 
 namespace {
 constexpr double kWidth = 237, kHeight = 282;  // the room that the logo and its slide need
@@ -37,8 +38,7 @@ void LogoState::enterState(Game& game) {
     if (touch.phase == TouchPhase::ended) skip();
   });
   keys_ = Utils::rootStage->keyPressed.listen([this](KeyEvent& key) {
-    key.defaultPrevented = true;
-    if (key.code == Key::back || key.code == Key::enter || key.code == Key::space) skip();
+    if (key.code == Key::back || KeyFocus::presses(key.code)) skip();
   });
   game.enterLogoState();
 }

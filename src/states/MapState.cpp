@@ -33,8 +33,9 @@ constexpr struct {
     {251, RoomIds::LEVEL_1_SECRET_1},  {252, RoomIds::LEVEL_2_SECRET_1},
     {253, RoomIds::LEVEL_3_SECRET_1},
 };
+}  // namespace
 
-void prepareLevel(int level) {
+void MapState::prepareLevel(int level) {
   GameSlot& slot = Utils::Slot;
   Utils::LEVEL_LOCAL_PROGRESSION = 0;
   Utils::RESET_LEVEL_STATS = true;
@@ -48,7 +49,6 @@ void prepareLevel(int level) {
     return;
   }
 }
-}  // namespace
 
 MapState::MapState() = default;
 MapState::~MapState() = default;
@@ -127,7 +127,6 @@ void MapState::onKeyDown(KeyEvent& key) {
     if (isUpdating) worldMap->mapCursor->keyPressed(key.code);
     return;
   }
-  key.defaultPrevented = true;
   if (isUpdating) Utils::PauseOn = true;
   if (stateMachine.currentState == IS_PAUSED_STATE) pausePanel->continuePanel();
 }

@@ -26,6 +26,8 @@ class MapState : public IState {
   std::unique_ptr<PausePanel> pausePanel;
   StateMachine stateMachine;
 
+  static void prepareLevel(int level);
+
   void enterState(Game& game) override;
   void updateState(Game& game) override;
   void exitState(Game& game) override;

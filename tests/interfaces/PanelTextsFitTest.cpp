@@ -1,7 +1,10 @@
 // Measures every text of the panels and the level cards, in each language on each shape of screen.
+#include "interfaces/panels/ExitPanel.h"
 #include "interfaces/panels/PausePanel.h"
 #include "interfaces/panels/RatePanel.h"
+#include "interfaces/panels/SettingsPanel.h"
 #include "interfaces/panels/ShopPanel.h"
+#include "interfaces/panels/TitlePanels.h"
 #include "states/fading/LevelCompleteFadeState.h"
 #include "states/fading/LevelIntroFadeState.h"
 #include "support/Ink.h"
@@ -108,6 +111,21 @@ TEST_P(PanelTextsFit, TheirPlaces) {
   check(LevelCompleteFadeState(), "level clear");
   for (int& level = Utils::CurrentLevel = 1; level <= 253; level = level == 24 ? 251 : level + 1)
     check(LevelIntroFadeState(), "card " + std::to_string(level));
+}
+
+TEST_P(PanelTextsFit, OnTheTitle) {
+  expectAllFit(TapToPlayPanel(), "tap to play");
+  check(ExitPanel(), "exit");
+
+  SettingsPanel settings;
+  settings.popUp();
+  Utils::rootStage->clock.advanceTime(1);
+  for (const GameText& line : settings.creditsPanel.texts)  // upwards they move out of sight
+    EXPECT_TRUE(liesIn(inkOf(line, settings.creditsPanel), {4, 0, settings.creditsPanel.WIDTH - 8.0, 1000}));
+  settings.creditsPanel.visible = false;
+  expectAllFit(settings, "settings");
+  settings.stateMachine.performAction(RESET_ACTION);
+  expectAllFit(settings, "erasing");
 }
 
 INSTANTIATE_TEST_SUITE_P(

@@ -17,6 +17,7 @@
 #include "Utils.h"
 #include "entities/Hero.h"
 #include "levels/Level.h"
+#include "states/DebugStates.h"
 #include "support/Play.h"
 
 namespace {
@@ -154,6 +155,9 @@ const std::map<std::string, Command> kCommands = {
         throw std::invalid_argument("unknown: " + words[0]);
       }}},
     {"map", {0, 0, [](const Words&) { play().game().enterMap(); }}},
+    {"picker",
+     {0, 0, [](const Words&) { play().game().jumpTo(std::make_unique<DemoLevelSelectionState>()); }}},
+    {"strings", {0, 0, [](const Words&) { play().game().jumpTo(std::make_unique<StringsDebugState>()); }}},
     {"cat", {1, 1, [](const Words& words) { play().changeCat(cat(words[0])); }}},
     {"room",
      {1, 2,
