@@ -75,9 +75,9 @@ Canvas promotionPiece(int piece) {
 }
 
 Canvas sensitivityBar() {
-  Canvas c(72, 14);
-  c.rect(6, 5, 60, 4, kHem);
-  for (const int x : {8, 36, 64}) c.ellipse(x, 7, 5, 5, kHem);
+  Canvas c(80, 14);
+  c.rect(10, 5, 60, 4, kHem);
+  for (const int x : {12, 40, 68}) c.ellipse(x, 7, 5, 5, kHem);
   c.outline(kThingOutline);
   return c;
 }
