@@ -8,7 +8,7 @@
 namespace {
 constexpr Color kAir = 0x4C4478;
 constexpr Tones kBrick{0x3C3460, 0x463C6C, 0x50467A}, kSteel{0x2C3058, 0x58608C, 0x8890B4},
-    kCopper{0x6C3848, 0xA45C54, 0xD08C68};
+    kCopper{0x6C3848, 0xA45C54, 0xD08C68}, kBrass{0x8C5430, 0xD89840, 0xFFD878};
 
 const Album::Page pages([] {
   const Pieces hall{"background_factory_", kAir};
@@ -55,6 +55,59 @@ const Album::Page pages([] {
           c.line(Point(x, 44), Point(x + 2, 41), kRed.base);
     }
     c.pixels(71, 9, {".s....s...", "s.s..s.s.s", "...ss...s."}, {{'s', kSky.light}});
+  });
+  hall(6, [] {  // the green general, larger than life, with the moon in his reach
+    Canvas c(64, 64, kBrass.dark);
+    block(c, 1, 1, 62, 62, kBrass, 1), c.rect(4, 4, 56, 56, kBrass.dark), c.rect(5, 5, 54, 54, kNavy.base);
+    c.ellipse(15, 15, 7, 7, 0xFFF1C8);
+    c.within({0xFFF1C8}, [&] { c.ellipse(19, 13, 6, 6, kNavy.base); });
+    for (const Point star : {Point(52, 9), {9, 34}, {28, 8}, {55, 27}}) c.dot(star.x, star.y, kSky.light);
+    c.rect(5, 52, 54, 7, kRed.dark);
+    const Canvas general = pictureNamed("greenGeneralNpcStandLaughAnim_01").trimmed();
+    c.stamp(general, 36 - general.width() / 2, 56 - general.height());
+    block(c, 22, 58, 20, 5, kSilver, 1), c.rect(26, 60, 12, 1, kSteel.dark);
+    return c;
+  });
+  hall(7, [] {  // the sunrise behind the last gate; the roof lies at y 240
+    Canvas c(464, 256);
+    const Canvas sky = skyColumn(
+        256,
+        {{0, 0x4C4888}, {96, 0x8E7CB4}, {124, 0xD890B4}, {152, 0xFFA8A0}, {178, 0xFFC898}, {204, 0xFFE4A8}});
+    for (int x = 0; x < c.width(); ++x) c.stamp(sky, x, 0);
+    constexpr Point kSun{272, 204};
+    c.ellipse(kSun.x, kSun.y, 40, 40, 0xFFE4A8), c.ellipse(kSun.x, kSun.y, 29, 29, 0xFFF1E8);
+    for (const Rectangle cloud : {Rectangle{70, 142, 34, 4},
+                                  {96, 149, 26, 3},
+                                  {222, 176, 30, 3},
+                                  {322, 160, 38, 4},
+                                  {350, 168, 24, 3},
+                                  {190, 120, 28, 3},
+                                  {420, 132, 30, 4}})
+      c.ellipse(cloud.x, cloud.y + 1, cloud.width, cloud.height, 0xFFF1E8),
+          c.ellipse(cloud.x, cloud.y - 1, cloud.width - 1, cloud.height, 0xF4B0B8);
+    // The town still sleeps, and leaves the sun a gap.
+    for (const auto& [wall, roofs, shift] : {std::tuple{0xE8A8A8, 214, 0}, {0xB484A4, 230, 9}})
+      for (int x = -shift, house = shift; x < c.width(); x += 16 + house * 7 % 11, ++house) {
+        const int top = roofs - house * 13 % 23 * std::min(std::abs(x + 10 - kSun.x) / 90, 1.0);
+        c.rect(x, top, 20, 256 - top, wall);
+        if (house % 3 == 0)
+          c.polygon({{x - 1.0, top + 0.0}, {x + 10.0, top - 8.0}, {x + 21.0, top + 0.0}}, wall);
+        if (house % 3 == 1) c.rect(x + 4, top - 6, 4, 6, wall);
+        for (int y = top + 4; y < 240; y += 7)
+          c.rect(x + 4 + (y + house) % 3 * 5, y, 2, 3, mix(wall, 0xFFF1E8, 0.45));
+      }
+    return c;
+  });
+  hall(8, [] {  // a wrecking ball that has flown out of the hall, on the scrap that it made
+    Canvas c(64, 56);
+    const Canvas ball = pictureNamed("craneBoulderCollisionSpriteAnim_02").trimmed();
+    c.stamp(ball, 32 - ball.width() / 2, 56 - ball.height());
+    Canvas scrap(64, 56);
+    gear(scrap, 11, 49, 9, kSilver), gear(scrap, 53, 52, 7, kCopper);
+    block(scrap, 8, 9, 48, 5, kCopper, 1);
+    scrap.outline();
+    c.stamp(scrap, 0, 0);
+    return c;
   });
   clip(Sheet::background, "factoryLightBackgroundSpriteAnim_", 2, [](int frame) {
     Canvas neon(48, 40);

@@ -3,7 +3,11 @@
 #include <numeric>
 
 #include "entities/Hero.h"
+#include "entities/enemies/EnemiesManager.h"
+#include "entities/enemies/GiantEnemy.h"
 #include "levels/Level.h"
+#include "levels/collisions/CollisionsManager.h"
+#include "levels/collisions/CraneCollision.h"
 #include "levels/items/ButterflyItem.h"
 #include "levels/items/ItemsManager.h"
 
@@ -17,5 +21,8 @@ size_t storyOf(const Level& level) {
   add(ButterflyItem::CAUGHT_COUNTER);
   // What was added since the room began: rewards, butterflies.
   add(level.itemsManager->items.size());
+  for (const GiantEnemy& giant : level.enemiesManager->enemies.of<GiantEnemy>()) add(giant.is(IS_HURT_STATE));
+  for (const CraneCollision& crane : level.collisionsManager->collisions.of<CraneCollision>())
+    add(crane.is(IS_EXPLODING_STATE, IS_DESTROYED_STATE));
   return story;
 }

@@ -32,7 +32,7 @@ constexpr Row kRows[] = {
     {"CityNightBackground", 26, 27, still, "background_city_night_"},
     {"CityNightBackground", 28, 28, boat, "background_city_night_"},
     {"CityMoonBackground", 0, 0, moon, "background_moon_", 1},
-    {"FactoryBackground", 1, 5, still, "background_factory_"},
+    {"FactoryBackground", 1, 8, still, "background_factory_"},
     {"FactoryBackgroundNeon", 1, 1, neon},
     {"BackgroundPalmtree", 1, 1, still, "palm_tree_"},
     {"BackgroundPalmtree", 2, 3, still, "palm_tree_", 4},

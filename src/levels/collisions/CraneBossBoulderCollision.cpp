@@ -100,16 +100,24 @@ void CraneBossBoulderCollision::patrol() {
 }
 
 void CraneBossBoulderCollision::laugh() {
-  GameSprite& general = greenGeneralNPC.gfxHandle();
   const VehicleCollision* tank = level.hero->vehicleCollision;
   if (laughCoolOffCounter >= 0) {
-    if (--laughCoolOffCounter == 30) general.gotoAndStop(General::turn);
+    if (--laughCoolOffCounter == 30) stopLaughing();
   } else if (tank && tank->godMode) {
     laughCoolOffCounter = 180;
-    SoundSystem::PlaySound("green_laugh");
-    general.gotoAndStop(General::laugh);
-    general.gfxHandleClip().gotoAndPlay(1);
+    startLaughing();
   }
+}
+
+void CraneBossBoulderCollision::startLaughing() {
+  SoundSystem::PlaySound("green_laugh");
+  greenGeneralNPC.gfxHandle().gotoAndStop(General::laugh);
+  greenGeneralNPC.gfxHandle().gfxHandleClip().gotoAndPlay(1);
+}
+
+void CraneBossBoulderCollision::stopLaughing() {
+  greenGeneralNPC.gfxHandle().gotoAndStop(General::turn);
+  greenGeneralNPC.gfxHandle().gfxHandleClip().gotoAndStop(1);
 }
 
 void CraneBossBoulderCollision::commandHands() {

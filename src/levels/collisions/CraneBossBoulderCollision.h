@@ -20,6 +20,8 @@ class CraneBossBoulderCollision : public CraneCollision {
   void update() override;
   void updateScreenPosition(const ScreenCamera& camera) override;
 
+  void startLaughing(), stopLaughing();
+
  private:
   bool isNoticed() const override { return true; }
 

@@ -1,0 +1,22 @@
+#include "levels/cutscenes/world1/Boss1ArenaCutscene.h"
+
+#include "entities/Hero.h"
+#include "interfaces/Hud.h"
+#include "levels/Level.h"
+#include "levels/cameras/world_1/Level1_8Cameras.h"
+#include "levels/collisions/vehicles/VehicleCollision.h"
+
+Boss1ArenaCutscene::Boss1ArenaCutscene(Level& level)
+    : StoryCutscene(level),
+      camera(static_cast<Level1_8_3Camera&>(*level.camera)),
+      tank(*hero.vehicleCollision) {}
+
+void Boss1ArenaCutscene::update() {
+  tank.xVel = 0;
+  StoryCutscene::update();
+}
+
+Script::Wait Boss1ArenaCutscene::sayAt(Point place, TextName text, int delay) {
+  level.hud->dialogsManager->createBalloonAt(text, place.x, place.y, advance(), delay);
+  return untilRead();
+}

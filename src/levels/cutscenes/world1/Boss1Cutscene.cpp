@@ -1,0 +1,81 @@
+#include "levels/cutscenes/world1/Boss1Cutscene.h"
+
+#include "SoundSystem.h"
+#include "entities/Hero.h"
+#include "game_utils/Story.h"
+#include "interfaces/Hud.h"
+#include "levels/Level.h"
+#include "levels/cameras/world_1/Level1_8Cameras.h"
+#include "levels/collisions/BrickCollisions.h"
+#include "levels/collisions/CollisionsManager.h"
+#include "levels/collisions/CraneBossBoulderCollision.h"
+#include "levels/collisions/vehicles/VehicleCollision.h"
+
+void Boss1Cutscene::initState() {
+  StoryCutscene::initState();
+  tank.SX_MARGIN = xRef, tank.DX_MARGIN = xRef + kWidth;
+}
+
+Script Boss1Cutscene::play() {
+  const bool isFirstTime = !Utils::Slot.gameProgression[Story::boss1Met];
+  SoundSystem::StopMusic();
+  camera.startCutscene(true);
+  for (const Point place : kBricks) {
+    co_await frames(kFramesPerBrick);
+    level.collisionsManager->collisions.push_back(level.make<BigBrickCollision>(place.x, place.y));
+    SoundSystem::PlaySound("brick_created");
+  }
+  co_await until([&] { return camera.xTween->POSITION_REACHED_FLAG; });
+
+  if (isFirstTime) {
+    co_await frames(11);
+    SoundSystem::PlaySound("green_laugh");
+    hero.setEmotionParticle(Entity::EMOTION_SHOCKED);
+    level.hud->dialogsManager->createCaptionAt("boss_cutscene_1_1"_text, camera.xPos() + Utils::WIDTH * 0.5,
+                                               camera.yPos() + Utils::HEIGHT * 0.25, advance());
+    co_await untilRead();
+  }
+  boss.stateMachine.performAction(WAKE_UP_ACTION);
+  co_await until([&] { return boss.is(IS_OPEN_STATE); });
+  if (!isFirstTime) {
+    co_await frames(31);
+    co_return;
+  }
+
+  co_await generalSays("boss_cutscene_1_2"_text, 30);
+  co_await say(hero, "boss_cutscene_1_3"_text);
+  boss.startLaughing();
+  co_await generalSays("boss_cutscene_1_1"_text);
+  boss.stopLaughing();
+  co_await generalSays("boss_cutscene_1_4"_text);
+  co_await generalSays("boss_cutscene_1_5"_text);
+  hero.setEmotionParticle(Entity::EMOTION_SHOCKED);
+  co_await say(hero, "boss_cutscene_1_6"_text);
+  co_await generalSays("boss_cutscene_1_7"_text);
+
+  camera.shake();
+  SoundSystem::PlaySound("explosion_medium");
+  if (Utils::Slot.gameVariables[GameSlot::VARIABLE_CAT] == 0) {
+    SoundSystem::PlaySound("cat_grey");
+    co_await say(hero, "boss_cutscene_1_8b"_text);
+  } else {
+    SoundSystem::PlaySound("cat_ruveru");
+    co_await say(hero, "boss_cutscene_1_8"_text);
+  }
+  boss.startLaughing();
+  co_await generalSays("boss_cutscene_1_9"_text, 30);
+  boss.stopLaughing();
+  co_await frames(19);
+}
+
+void Boss1Cutscene::overState() {
+  StoryCutscene::overState();
+  boss.stateMachine.performAction(START_ATTACK_ACTION);
+  SoundSystem::PlayMusic("boss");
+  setStoryFlag(Story::boss1Met);
+}
+
+Script::Wait Boss1Cutscene::generalSays(TextName text, int delay) {
+  const GameSprite& driver = boss.greenGeneralNPC;
+  return sayAt({camera.xPos() + driver.x + 7, camera.yPos() + driver.y - 32}, text, delay);
+}

@@ -1,0 +1,56 @@
+#include "levels/cutscenes/world1/Boss1DeadCutscene.h"
+
+#include "SoundSystem.h"
+#include "entities/particles/ParticlesManager.h"
+#include "game_utils/Story.h"
+#include "levels/Level.h"
+#include "levels/cameras/world_1/Level1_8Cameras.h"
+#include "levels/collisions/BrickCollisions.h"
+#include "levels/collisions/CollisionsManager.h"
+#include "levels/collisions/vehicles/VehicleCollision.h"
+#include "sprites/npcs/GeneralSprites.h"
+
+static constexpr int kHovers = -1, kFallsApart = 0;  // the thrown general's counter2
+
+void Boss1DeadCutscene::initState() {
+  StoryCutscene::initState();
+  tank.SX_MARGIN = tank.DX_MARGIN = VehicleCollision::kNone;
+  if (Utils::Slot.gameProgression[Story::boss1Defeated]) return;
+  for (Particle& particle : level.topParticlesManager->particles)
+    if (dynamic_cast<GreenGeneralNPCSprite*>(particle.sprite.get())) greenGeneralParticle = &particle;
+  if (greenGeneralParticle) greenGeneralParticle->counter2 = kHovers;
+}
+
+Script Boss1DeadCutscene::play() {
+  if (greenGeneralParticle) {
+    co_await frames(31);
+    co_await generalMoans("boss_cutscene_2_1"_text);
+    co_await generalMoans("boss_cutscene_2_2"_text);
+    greenGeneralParticle->counter2 = kFallsApart;
+    co_await frames(19);
+    SoundSystem::PlaySound("enemy_metal_hurt");
+    co_await frames(71);
+  } else {
+    co_await frames(120);
+  }
+
+  for (const Point place : kBricks) {
+    co_await frames(kFramesPerBrick);
+    for (BigBrickCollision& brick : level.collisionsManager->collisions.of<BigBrickCollision>())
+      if (brick.xPos == place.x && brick.yPos == place.y) brick.explode();
+  }
+  co_await frames(31);
+}
+
+void Boss1DeadCutscene::overState() {
+  StoryCutscene::overState();
+  SoundSystem::PlayMusic("power_plant");
+  setStoryFlag(Story::boss1Defeated);
+  Utils::LEVEL_LOCAL_PROGRESSION = kBossBeaten;
+  camera.startCutscene(false);
+}
+
+Script::Wait Boss1DeadCutscene::generalMoans(TextName text) {
+  SoundSystem::PlaySound("green_hurt");
+  return sayAt({greenGeneralParticle->xPos + 8, greenGeneralParticle->yPos - 32}, text);
+}
