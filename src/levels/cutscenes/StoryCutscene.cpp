@@ -63,6 +63,7 @@ Script::Wait StoryCutscene::untilState(const Entity& actor, State state) {
 
 AlexCatNPC& StoryCutscene::makeDouble(double x, double y, int direction) {
   hero.sprite->visible = false;
+  hero.stunHandler->unstun();  // its stars would turn over nobody
   return level.npcsManager->add<AlexCatNPC>(x, y, direction);
 }
 
