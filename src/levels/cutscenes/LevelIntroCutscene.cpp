@@ -34,7 +34,9 @@ void LevelIntroCutscene::initState() {
   Hero& hero = *level.hero;
   hero.xPos = exitCollision->xPos + (exitCollision->IS_SX_EXIT ? -kOutside : kOutside);
   const int x = hero.getTileX(8), y = hero.getTileY(8);
-  for (const int column : {x, x + 1}) {
+  // It comes through the wall in which a door stands.
+  const int exitColumn = exitCollision->xPos / Utils::TILE_WIDTH;
+  for (int column = std::min(x, exitColumn); column <= x + 1; ++column) {
     openedCells.push_back({column, y, level.levelData->getTileValueAt(column, y)});
     level.levelData->setTileValueAt(column, y, 0);
   }
