@@ -91,8 +91,9 @@ void head(Canvas& c, const Pose& pose, bool hasEyes) {
 }
 
 // `reach`: how far he has pulled himself in, up to 3. `wind` lifts the shell off him.
-Canvas king(const Pose& pose, bool hasEyes) {
-  Figure f(pose, 56, 44, 0);
+Canvas king(Pose pose, bool hasEyes) {
+  pose.at.y -= 12;  // round a corner his back swings below the floor
+  Figure f(pose, 68, 44, 0);
   Canvas& c = f.c;
   const auto legs = [&](int near) {
     for (int leg = 0; leg < 3 && pose.reach < 2; ++leg) {

@@ -3,6 +3,7 @@
 #include <numeric>
 
 #include "entities/Hero.h"
+#include "entities/enemies/BossEnemy.h"
 #include "entities/enemies/EnemiesManager.h"
 #include "entities/enemies/GiantEnemy.h"
 #include "levels/Level.h"
@@ -24,5 +25,11 @@ size_t storyOf(const Level& level) {
   for (const GiantEnemy& giant : level.enemiesManager->enemies.of<GiantEnemy>()) add(giant.is(IS_HURT_STATE));
   for (const CraneCollision& crane : level.collisionsManager->collisions.of<CraneCollision>())
     add(crane.is(IS_EXPLODING_STATE, IS_DESTROYED_STATE));
+  // In a fight the cat gets on by lasting.
+  for (const Enemy& enemy : level.enemiesManager->enemies) {
+    const auto* boss = dynamic_cast<const BossEnemy*>(&enemy);
+    if (boss ? !boss->is(IS_OUTSIDE_SCREEN_STATE) : enemy.fearsBigSnowballs()) add(level.level_tick / 120);
+    if (boss) add(boss->HITS_AMOUNT);
+  }
   return story;
 }

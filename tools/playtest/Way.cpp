@@ -85,7 +85,8 @@ std::string Player::findEnding() const {
     return "door=" + std::to_string(int(Utils::Slot.gameVariables[GameSlot::VARIABLE_DOOR]));
   if (level.LEVEL_WON_FLAG) return level.IS_SECRET_EXIT ? "secret" : "goal";
   if (level.EXIT_FLAG) return "exit";
-  if (level.hero->is(IS_GAME_OVER_STATE)) return "lost";
+  if (level.hero->is(IS_GAME_OVER_STATE) || (mustBeUnhurt && level.hero->stunHandler->IS_STUNNED))
+    return "lost";
   const bool isPlayed = level.stateMachine.currentState == IS_PLAYING_STATE;
   return isPlayed && level.hero->yPos > level.levelData->END_Y + 256 ? "fallen" : "";
 }

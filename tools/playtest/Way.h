@@ -19,6 +19,8 @@ class Player {
  public:
   explicit Player(Play& play);
 
+  static inline bool mustBeUnhurt = false;  // the first hit loses
+
   Play& play;
 
   void step(char letter);

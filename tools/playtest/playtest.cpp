@@ -184,6 +184,7 @@ const std::map<std::string, Command> kCommands = {
     {"steer", {1, kAny, [](const Words& words) { Player(play()).follow(wayOf(words) + '-'); }}},
     {"trail", {1, kAny, trail}},
     {"way", {1, kAny, way}},
+    {"unhurt", {0, 0, [](const Words&) { Player::mustBeUnhurt = true; }}},
     {"survey", {0, 0, survey}},
     {"film", {2, 2, [](const Words& words) { film.emplace(play(), words[0], number(words[1])); }}},
     {"cut", {0, 0, [](const Words&) { film.reset(); }}},

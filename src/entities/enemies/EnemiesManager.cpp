@@ -1,6 +1,8 @@
 #include "entities/enemies/EnemiesManager.h"
 
 #include "entities/enemies/BeetleEnemies.h"
+#include "entities/enemies/Boss2Enemy.h"
+#include "entities/enemies/Boss3Enemy.h"
 #include "entities/enemies/BoulderEnemy.h"
 #include "entities/enemies/BurrowerEnemies.h"
 #include "entities/enemies/CrowEnemy.h"
@@ -69,11 +71,13 @@ static constexpr ObjectRow<Enemy> kEnemies[] = {
     {43, object<RaiderEnemy, width, ai, height>},
     {44, object<SandWormEnemy, width, ai, height>},
     {47, object<RockEnemy, width>},
+    {46, object<Boss2Enemy, width>},
     {48, object<FireSoldierEnemy, width, ai>},
     {49, object<GhostEnemy, width, ai>},
     {50, object<GiantSnowmanEnemy, width, ai>},
     {51, object<YetiEnemy, width, height, ai>},
     {53, object<CaveBeetleEnemy, width, rotation>},
+    {54, object<Boss3Enemy, width>},
 };
 
 EnemiesManager::EnemiesManager(Level& level) : level_(level) {

@@ -100,6 +100,7 @@ class Enemy : public Entity {
   virtual bool allowCatAttack() const { return true; }         // by the big cat's charge
   virtual bool allowScubaMaskAttack() const { return false; }  // by a hero that is out of the water
   virtual const char* hurtSound() const { return "enemy_hurt"; }
+  bool canTouch(const Hero& hero) const;  // wherever that is
   bool isTouchedBy(const Hero& hero) const;
   bool isChargedBy(const Hero& hero) const;
   void takeShot(const Bullet& bullet);

@@ -21,10 +21,13 @@ void Enemy::checkHeroCollisionDetection(Hero& hero) {
   if (!hero.is(IS_GAME_OVER_STATE)) hit(hero.getMidXPos(), hero.getMidYPos(), isAttack);
 }
 
-bool Enemy::isTouchedBy(const Hero& hero) const {
+bool Enemy::canTouch(const Hero& hero) const {
   if (dead || is(IS_HIT_STATE, IS_DEAD_STATE) || isIn(&EnemyState::harmless_)) return false;
-  const bool isJustStunned = hero.stunHandler->IS_STUNNED && hero.stunHandler->stun_counter_1 < 10;
-  return !isJustStunned && hero.getAABB().intersects(getAABB());
+  return !hero.stunHandler->IS_STUNNED || hero.stunHandler->stun_counter_1 >= 10;
+}
+
+bool Enemy::isTouchedBy(const Hero& hero) const {
+  return canTouch(hero) && hero.getAABB().intersects(getAABB());
 }
 
 bool Enemy::isChargedBy(const Hero& hero) const {

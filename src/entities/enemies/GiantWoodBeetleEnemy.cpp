@@ -13,7 +13,7 @@ namespace {
 using Look = GiantWoodBeetleEnemySprite;
 using Eyes = GiantWoodBeetleEnemyEyesSprite;
 constexpr EnemyBody kBody{
-    .size = {32, 32}, .contact = {0, 0, 32, 32}, .tiles = {0, 0, 32, 32}, .fliesInFront = false};
+    .size = {32, 32}, .contact = {0, 0, 32, 32}, .tiles = {0, 0, 32, 32}, .energy = 6, .fliesInFront = false};
 constexpr double kWalkSpeed = 0.5, kChargeSpeed = 3;
 constexpr int kStampsFor = 21, kChargesFor = 91, kHidesFor = 240, kPeeksFor = 65, kBlinksFor = 29;
 constexpr int kShutShell = 4;  // a frame of the hide clip
@@ -54,7 +54,6 @@ GiantWoodBeetleEnemy::GiantWoodBeetleEnemy(Level& level, double x, double y, int
                                            int ai)
     : CrawlerEnemy(level, x, y, direction > 0 ? RIGHT : LEFT, rotation) {
   appear(std::make_unique<Look>(), kBody);
-  energy = 6;
   state(IS_WALKING_STATE, Look::walk)
       .enter([this] { speed = kWalkSpeed, friction = 1; })
       .step([this] {

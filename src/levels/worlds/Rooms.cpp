@@ -1,11 +1,12 @@
 #include "levels/worlds/Rooms.h"
 
-#include "levels/TestLevel.h"
+#include "levels/Level.h"
+#include "levels/worlds/TestArenas.h"
 
 std::unique_ptr<Level> makeRoom(int id) {
   for (RoomClasses& level : {kLevel1_1, kLevel1_2, kLevel1_3, kLevel1_4, kLevel1_5, kLevel1_6, kLevel1_7,
                              kLevel1_8, kLevel1_Secret})
     for (const RoomClass& room : level)
       if (room.id == id) return room.make();
-  return room<TestLevel>();
+  return makeTestRoom();
 }
