@@ -10,12 +10,27 @@ using enum Pose::Mouth;
 
 struct FishLook {
   Tones back, belly, fins;
-  enum { crest, cap, wings } wears;
+  enum { crest, cap, wings, lamp } wears;
   bool stripes = false;
 };
 constexpr FishLook kRiver{kOrange, kPeach, kRed, FishLook::crest};
 constexpr FishLook kSea{kPink, kPeach, kPlum, FishLook::cap, true};
-constexpr FishLook kSeaJumper{kBlue, kMint, kMint, FishLook::wings};
+constexpr FishLook kSeaJumper{kLeaf, kPeach, kMint, FishLook::wings};
+constexpr FishLook kAngler{kLavender, kSilver, kTeal, FishLook::lamp};
+
+// A light bulb on a rod. It burns out with its owner.
+void lamp(Figure& f, double sway) {
+  Canvas& c = f.c;
+  const Point socket{f.x(11) + sway, -18};
+  c.strip({{f.x(1), -12, 0.7}, {f.x(2), -18, 0.6}, {f.x(7), -20, 0.6}, {socket.x, socket.y, 0.6}},
+          kTeal.base);
+  const bool burns = f.pose.eyes != dizzy;
+  c.sticker(socket.x - 2.5, socket.y - 1, {".sss.", ".bbb.", "blbbb", "bbfbb", ".bbb."},
+            {{'s', kSilver.dark},
+             {'b', burns ? kYellow.base : kStone.dark},
+             {'l', burns ? kWhite.light : kStone.light},
+             {'f', burns ? kYellow.light : kOutline}});
+}
 
 // `play`: the beat of its tail; `reach`: how far that is bent upwards. It lies on the floor of its frame.
 Canvas fish(const FishLook& look, const Pose& pose) {
@@ -33,6 +48,7 @@ Canvas fish(const FishLook& look, const Pose& pose) {
     } else if (look.wears == FishLook::crest) {
       fan(c, {f.x(-1), -9}, {{f.x(2), -8}, {f.x(-7), -4 + beat}, 3, 0.7}, look.fins, look.fins.dark);
     }
+    if (look.wears == FishLook::lamp) lamp(f, beat);
     c.over(look.back.dark, [&] {
       isBones ? c.ellipse(-5, -6, 5, 6, look.back) : c.ellipse(f.x(1.5), -6.5, 6 + 3 * side, 6.5, look.back);
     });
@@ -46,6 +62,9 @@ Canvas fish(const FishLook& look, const Pose& pose) {
     };
     pose.mouth == cry ? mouth({"kkkkkkk", "kwrwrwk", "krrrrrk", "kwrwrwk", ".kkkkk."})
                       : mouth({".......", "kkkkkkk", "wkwkwkw", "wwwwwww"});
+    if (look.wears == FishLook::lamp && pose.mouth != cry && side > 0.5)  // an underbite
+      c.sticker(f.x(7) - 4.5, -7, {"w........", "wkkwkkkkk", "wkkwkkwkk", "jjjjjjjjk", ".jjjjjjj."},
+                {{'w', kWhite.light}, {'k', kOutline}, {'j', look.back.light}});
     for (const int i : {0, 1}) {
       if (i == 0 && side > 0.5) continue;
       const auto eye = [&](std::initializer_list<std::string_view> rows) {
@@ -90,6 +109,10 @@ const std::vector<Clip> kOutOfLuck{
       {.at = {0, 2}, .tip = -0.2, .reach = -3, .wind = {0, -4}, .eyes = dizzy, .mouth = cry},
       {.at = {0, 2}, .wind = {0, -3}, .eyes = dizzy}}}};
 
+const std::vector<Clip> kLeaping{{"Jump",
+                                  {{.at = {0, 2}, .tip = 0.45, .play = 0.25, .reach = -2, .mouth = cry},
+                                   {.at = {0, 2}, .tip = 0.35, .play = 0.75, .reach = 2, .mouth = cry}}}};
+
 void enter(const char* name, const FishLook& look, const std::vector<Clip>& clips) {
   enterClips(name, clips, [&look](const Pose& pose) { return fish(look, pose); });
 }
@@ -98,7 +121,10 @@ const Album::Page page([] {
   for (const auto& clips : {swimming(), kOutOfLuck}) {
     enter("riverFishEnemy", kRiver, clips);
     enter("seaFishEnemy", kSea, clips);
+    enter("seaJumperFishEnemy", kSeaJumper, clips);
   }
-  enter("seaJumperFishEnemy", kSeaJumper, kOutOfLuck);
+  enter("seaJumperFishEnemy", kSeaJumper, kLeaping);
+  for (const auto& clips : {swimming(), kLeaping, {kOutOfLuck.back()}})
+    enter("anglerFishEnemy", kAngler, clips);
 });
 }  // namespace

@@ -37,6 +37,9 @@ constexpr struct {
     {"TempleShellOutsideScript{1..4}", 0.5, 0.5},
     {"CageDecorationScript1", 0.5},
     {"ShopBannerScript", 0.5},
+    {"SeaUrchinScript1", 0.5, 0.5},
+    {"BatScript{1..2}", 0.5},
+    {"SpiderScript1", 0.5},
 };
 
 // Markers without a record. The room's objects look for some of them in the layout.
@@ -134,15 +137,15 @@ int ScriptsManager::getIntersectingWeatherId(int x, int y, int width, int height
 }
 
 std::optional<Point> ScriptsManager::pointOf(const LayoutClip& marker) {
+  for (const auto& point : kPoints)
+    if (point.marker.holds(marker.type))
+      return Point{marker.width * point.x, marker.height * point.y + point.dy};
   for (const MarkerTable* creatures : {&enemiesScripts, &npcsScripts})
     if (const MarkerRow* row = creatures->find(marker.type)) {
       const MarkerPlace place = creatures->placeOf(*row);
       const bool isShort = place.dy == 3;  // 13 pixels high: the shift stands it on the floor of its cell
       return Point{-place.dx, isShort ? 0 : -place.dy};
     }
-  for (const auto& point : kPoints)
-    if (point.marker.holds(marker.type))
-      return Point{marker.width * point.x, marker.height * point.y + point.dy};
 
   const Point corner = marker.corner();
   if (const int tile = getTileId(marker.type); tile >= 0) {

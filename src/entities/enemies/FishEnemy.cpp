@@ -3,27 +3,17 @@
 #include "entities/particles/ParticlesManager.h"
 #include "game_utils/Chance.h"
 #include "levels/Level.h"
-#include "levels/LevelPhysics.h"
 #include "sprites/enemies/FishEnemySprites.h"
 
 namespace {
 using Look = FishEnemySprite;
-constexpr EnemyBody kBody{
-    .size = {16, 10}, .contact = {0, -3, 16, 14}, .tiles = {0, -3, 16, 10}, .maxXVel = 1};
-constexpr double kStrandedHeight = 13;  // of what touches the tiles
-constexpr double kPush = 0.03;
+constexpr double kSwimmingHeight = 10, kStrandedHeight = 13;  // of what touches the tiles
 constexpr int kLiesFor = 17;
 }  // namespace
 
 FishEnemy::FishEnemy(Level& level, double x, double y, int direction, int jumpCounter, int ai,
                      std::unique_ptr<FishEnemySprite> look)
-    : Enemy(level, x, y, direction, ai), jump_counter(jumpCounter) {
-  appear(std::move(look), kBody);
-  state(IS_WALKING_STATE, Look::swim)
-      .enter([this] { x_friction = 1; })
-      .step([this] { swim(); })
-      .on(TURN_ACTION, IS_TURNING_STATE);
-  state(IS_TURNING_STATE, Look::turn).turnsAbout().then(IS_WALKING_STATE);
+    : SwimmerEnemy(level, x, y, direction, ai, std::move(look)), jump_counter(jumpCounter) {
   state(IS_STUCK_STATE, Look::stuck)
       .enter([this] { counter1 = 0, gravity_friction = 0.4; })
       .step([this] {
@@ -38,12 +28,6 @@ void FishEnemy::startWhereItIs() {
   start(Utils::SEA_LEVEL > 0 && yPos < Utils::SEA_LEVEL ? IS_STUCK_STATE : IS_WALKING_STATE, NO_STATE);
 }
 
-// Without a path it makes for the left edge of the room.
-void FishEnemy::swim() {
-  xVel += kPush * forward();
-  if (DIRECTION == LEFT ? xPos <= path_start_x : xPos + WIDTH >= path_end_x) perform(TURN_ACTION);
-}
-
 void FishEnemy::flop() {
   if (isBigFlopDue()) {
     level.particlesManager->createDewDroplets(xPos + 8, yPos + 10);
@@ -55,21 +39,9 @@ void FishEnemy::flop() {
   if (Chance::of(0.5)) changeDirection();
 }
 
-// Faster while it is carried backwards.
-void FishEnemy::beatFins() { speed_multiplier += xVel * forward() >= 0 ? 0.01 : -0.02; }
-
 void FishEnemy::integratePositionAndCollisionDetection() {
-  beatFins();
-  speed_multiplier = std::clamp(speed_multiplier, 0.25, 0.5);
-  if (sprite->gfxHandle().frame == Look::swim)
-    for (int frame = 0; const double seconds : Look::kStrokes)
-      shownClip().setFrameDuration(frame++, seconds * speed_multiplier);
-
-  aabbPhysics.height = isStranded() ? kStrandedHeight : kBody.tiles.height;
-  applyGravity();
-  integratePosition();
-  if (is(IS_WALKING_STATE, IS_TURNING_STATE)) bob(1.5, 0.1);
-  level.levelPhysics->collisionDetectionMap(*this);
+  aabbPhysics.height = isStranded() ? kStrandedHeight : kSwimmingHeight;
+  SwimmerEnemy::integratePositionAndCollisionDetection();
 }
 
 SeaFishEnemy::SeaFishEnemy(Level& level, double x, double y, int direction, int jumpCounter)

@@ -8,7 +8,8 @@ class Entity;
 class Trail {
  public:
   explicit Trail(const Entity& flyer);
-  void update();  // lays one when it is far enough from the last
+  void restart();  // from where the flyer is
+  void update();   // lays one when it is far enough from the last
 
  private:
   const Entity& flyer_;

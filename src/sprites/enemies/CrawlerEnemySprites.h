@@ -36,3 +36,17 @@ struct WoodBeetleEnemySprite : BeetleEnemySprite {
 struct CaveBeetleEnemySprite : BeetleEnemySprite {
   CaveBeetleEnemySprite() : BeetleEnemySprite(cave) {}
 };
+
+struct CrabEnemySprite : CrawlerEnemySprite {
+  CrabEnemySprite()
+      : CrawlerEnemySprite({.frames = "crabEnemyWalkAnim_"_sprite, .seconds = {0.1, 0.1, 0.1, 0.1}},
+                           "crabEnemyRotateAnim_"_sprite, "crabEnemyRotateFrontAnim_"_sprite,
+                           "crabEnemyHurtAnim_"_sprite) {}
+};
+
+struct FireFlameEnemySprite : CrawlerEnemySprite {
+  FireFlameEnemySprite()
+      : CrawlerEnemySprite({.frames = "fireFlameEnemyWalkAnim_"_sprite, .seconds = {0.1, 0.1, 0.05, 0.1}},
+                           "fireFlameEnemyRotateAnim_"_sprite, "fireFlameEnemyRotateFrontAnim_"_sprite,
+                           "fireFlameEnemyHurtAnim_"_sprite) {}
+};

@@ -2,15 +2,22 @@
 
 #include "sprites/enemies/EnemySprite.h"
 
-struct FishEnemySprite : EnemySprite {
-  enum { swim = 1, turn, hurt, stuck };
-  enum Kind { sea = 1, river, seaJumper };
+struct SwimmerEnemySprite : EnemySprite {
+  enum { swim = 1, turn, hurt };
   static constexpr double kStrokes[] = {0.1, 0.2, 0.2, 0.1, 0.2, 0.2};  // seconds, at its laziest
 
-  FishEnemySprite(Kind swimming, Kind stranded) {
-    add({.frames = "{sea,river}FishEnemySwimAnim_"_sprite(swimming),
-         .seconds = {std::begin(kStrokes), std::end(kStrokes)}});
-    addTurn("{sea,river}FishEnemyTurnAnim_"_sprite(swimming));
+  SwimmerEnemySprite(PictureName swimming, PictureName turning) {
+    add({.frames = swimming, .seconds = {std::begin(kStrokes), std::end(kStrokes)}});
+    addTurn(turning);
+  }
+};
+
+struct FishEnemySprite : SwimmerEnemySprite {
+  enum { stuck = hurt + 1 };
+  enum Kind { sea = 1, river, seaJumper };
+  FishEnemySprite(Kind swimming, Kind stranded)
+      : SwimmerEnemySprite("{sea,river}FishEnemySwimAnim_"_sprite(swimming),
+                           "{sea,river}FishEnemyTurnAnim_"_sprite(swimming)) {
     addQuick("{sea,river,seaJumper}FishEnemyHitAnim_"_sprite(stranded));
     add({.frames = "{sea,river,seaJumper}FishEnemyStuckAnim_"_sprite(stranded), .seconds = {0.1, 0.1}});
   }

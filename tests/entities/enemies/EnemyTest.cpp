@@ -21,7 +21,17 @@ struct Dummy : Enemy {
 };
 
 TEST(Enemy, ATouchHurtsTheCatUnlessItAttacks) {
-  enum Type { woodBeetle = 2, seaFish = 6, tin = 26, riverFish = 34, tank = 36, caveBeetle = 53 };
+  enum Type {
+    woodBeetle = 2,
+    seaFish = 6,
+    tin = 26,
+    riverFish = 34,
+    tank = 36,
+    caveBeetle = 53,
+    crab = 40,
+    urchin = 7,
+    fireFlame = 18
+  };
   const struct {
     const char* what;
     Type type;
@@ -36,6 +46,9 @@ TEST(Enemy, ATouchHurtsTheCatUnlessItAttacks) {
       {"it runs", tin, 1, IS_RUNNING_STATE, false},
       {"it jumps", caveBeetle, 1, IS_JUMPING_STATE, false},
       {"into thorns", woodBeetle, 1, IS_RUNNING_STATE, true},
+      {"into claws", crab, 1, IS_RUNNING_STATE, true},
+      {"into spines", urchin, 1, IS_RUNNING_STATE, true},
+      {"through a flame", fireFlame, 1, IS_RUNNING_STATE, false},
       {"into a lid", tank, 1, IS_RUNNING_STATE, true},
       {"from behind the lid", tank, 1, IS_RUNNING_STATE, false, 0},
       {"a mask on land", seaFish, 0, IS_WALKING_STATE, true, -4, true},

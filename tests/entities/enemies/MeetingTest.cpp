@@ -22,12 +22,12 @@ TEST_P(Meeting, EveryCatBeatsEveryEnemy) {
     const Point home{hero.xPos, hero.yPos};
     for (int slot = 0; slot < count; ++slot) {
       const Enemy* enemy = enemies[slot];
-      for (int frame = 0; enemy && !enemy->dead && frame < 600; ++frame) {
+      for (int frame = 0; enemy && !enemy->isDead() && frame < 600; ++frame) {
         hero.setGoldenCat();
         hero.xPos = enemy->getAABB().x - 4, hero.yPos = enemy->getAABB().y - 4;
         play.frames(1);
       }
-      EXPECT_EQ(enemies[slot], nullptr) << "cat " << cat << ", enemy " << slot;
+      EXPECT_TRUE(!enemies[slot] || enemies[slot]->isDead()) << "cat " << cat << ", enemy " << slot;
     }
     hero.xPos = home.x, hero.yPos = home.y;
     play.frames(120);
@@ -52,5 +52,6 @@ TEST(Hideouts, AnEmptyHoleFillsWhileTheCatIsAway) {
 
 INSTANTIATE_TEST_SUITE_P(Rooms, Meeting,
                          testing::Values("TestSoldiers", "TestGiants", "TestBurrowers", "TestPond",
-                                         "TestGarden", "TestSlimes", "TestMountains", "TestSnow", "TestCanyon", "TestBeach"));
+                                         "TestGarden", "TestSlimes", "TestMountains", "TestSnow",
+                                         "TestCanyon", "TestBeach", "TestReef", "TestBelfry"));
 }  // namespace
