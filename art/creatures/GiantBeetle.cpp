@@ -65,7 +65,7 @@ void shell(Canvas& c, bool isShut) {
     for (int x = -14; x < 17; x += 5) c.sticker(x, -4, {"l.", "ld"}, {{'l', kBurr.light}, {'d', kBurr.dark}});
   });
   if (isShut)
-    c.over(kBurr.light, [&] { c.ellipse(-13, -3, 9, 10, kInk.dark), c.rect(-22, 0, 18, 8, kClear); });
+    c.over(kBurr.light, [&] { c.ellipse(-14, -5, 9, 9.5, kInk.dark), c.rect(-22, 0, 18, 8, kClear); });
 }
 
 // `play`, when he is dizzy: how far the horn is crumpled.
