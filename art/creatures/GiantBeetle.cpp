@@ -64,8 +64,14 @@ void shell(Canvas& c, bool isShut) {
   c.within({kBurr}, [&] {
     for (int x = -14; x < 17; x += 5) c.sticker(x, -4, {"l.", "ld"}, {{'l', kBurr.light}, {'d', kBurr.dark}});
   });
-  if (isShut)
-    c.over(kBurr.light, [&] { c.ellipse(-14, -5, 9, 9.5, kInk.dark), c.rect(-22, 0, 18, 8, kClear); });
+  if (!isShut) return;
+  c.over(kOutline, [&] {
+    for (const double angle : {-1.3, -0.8, -0.3, 0.2, 0.7})
+      c.placed({.at = {-13, -5}, .angle = angle}, [&] { c.polygon({{-3, -8}, {0, -14}, {3, -8}}, kBurr); });
+    c.ellipse(-13, -5, 11.5, 11, kBurr);
+    c.ellipse(-14, -5, 8, 8, kInk.dark);
+    c.rect(-26, 0, 26, 8, kClear);
+  });
 }
 
 // `play`, when he is dizzy: how far the horn is crumpled.
