@@ -31,6 +31,7 @@ constexpr Row kRows[] = {
     {"CityNightBackground", 22, 25, nightStar},
     {"CityNightBackground", 26, 27, still, "background_city_night_"},
     {"CityNightBackground", 28, 28, boat, "background_city_night_"},
+    {"CityNightBackground", 29, 30, still, "background_city_night_"},
     {"CityMoonBackground", 0, 0, moon, "background_moon_", 1},
     {"FactoryBackground", 1, 8, still, "background_factory_"},
     {"FactoryBackgroundNeon", 1, 1, neon},

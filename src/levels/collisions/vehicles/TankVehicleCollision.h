@@ -19,6 +19,7 @@ class TankVehicleCollision : public VehicleCollision {
   void rightInputStart() override;
   void doubleKeyInputStart() override;
 
+  void holdFire(int updates) { shooting_cool_off_timer = updates; }
   void explosionParticle() override;
   void setParking(const Collision& spot) override;
   void addForce(double xForce) override;

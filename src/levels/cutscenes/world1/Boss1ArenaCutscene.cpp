@@ -4,12 +4,12 @@
 #include "interfaces/Hud.h"
 #include "levels/Level.h"
 #include "levels/cameras/world_1/Level1_8Cameras.h"
-#include "levels/collisions/vehicles/VehicleCollision.h"
+#include "levels/collisions/vehicles/TankVehicleCollision.h"
 
 Boss1ArenaCutscene::Boss1ArenaCutscene(Level& level)
     : StoryCutscene(level),
       camera(static_cast<Level1_8_3Camera&>(*level.camera)),
-      tank(*hero.vehicleCollision) {}
+      tank(static_cast<TankVehicleCollision&>(*hero.vehicleCollision)) {}
 
 void Boss1ArenaCutscene::update() {
   tank.xVel = 0;

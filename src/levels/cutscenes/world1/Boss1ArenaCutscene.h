@@ -4,7 +4,7 @@
 #include "platform/Geometry.h"
 
 class Level1_8_3Camera;
-class VehicleCollision;
+class TankVehicleCollision;
 
 // A scene in the green general's arena. The cat sits in the tank, which stands still meanwhile.
 class Boss1ArenaCutscene : public StoryCutscene {
@@ -25,5 +25,5 @@ class Boss1ArenaCutscene : public StoryCutscene {
   Script::Wait sayAt(Point place, TextName text, int delay = 0);  // the general is no actor here
 
   Level1_8_3Camera& camera;
-  VehicleCollision& tank;
+  TankVehicleCollision& tank;
 };

@@ -9,7 +9,11 @@
 #include "levels/collisions/BrickCollisions.h"
 #include "levels/collisions/CollisionsManager.h"
 #include "levels/collisions/CraneBossBoulderCollision.h"
-#include "levels/collisions/vehicles/VehicleCollision.h"
+#include "levels/collisions/vehicles/TankVehicleCollision.h"
+
+// Until the cabin has risen out of the line of fire. Else two taps too many on his last words would end the
+// fight.
+static constexpr int kCeasefire = 30;
 
 void Boss1Cutscene::initState() {
   StoryCutscene::initState();
@@ -71,6 +75,7 @@ Script Boss1Cutscene::play() {
 void Boss1Cutscene::overState() {
   StoryCutscene::overState();
   boss.stateMachine.performAction(START_ATTACK_ACTION);
+  tank.holdFire(kCeasefire);
   SoundSystem::PlayMusic("boss");
   setStoryFlag(Story::boss1Met);
 }

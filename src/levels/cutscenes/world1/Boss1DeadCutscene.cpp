@@ -7,7 +7,7 @@
 #include "levels/cameras/world_1/Level1_8Cameras.h"
 #include "levels/collisions/BrickCollisions.h"
 #include "levels/collisions/CollisionsManager.h"
-#include "levels/collisions/vehicles/VehicleCollision.h"
+#include "levels/collisions/vehicles/TankVehicleCollision.h"
 #include "sprites/npcs/GeneralSprites.h"
 
 static constexpr int kHovers = -1, kFallsApart = 0;  // the thrown general's counter2
