@@ -92,7 +92,11 @@ inline constexpr auto kTileArt = [] {
       "window_tile_{1..4}"_sprite, "lamp_tile_{1..1}"_sprite, "column_tile_{1..3}"_sprite,
       "shop_tile_{1..7}"_sprite, "crate_tile_{1..2}"_sprite, "tube_tile_{1..7}"_sprite,
       "chain_tile_{1..4}"_sprite, "stairs_tile_{1..7}"_sprite, "sign_tile_{1..1}"_sprite,
-      "home_tile_{1..13}"_sprite};
+      "home_tile_{1..13}"_sprite,
+      // The town: all behind the cats but its clock tower.
+      "facade_tile_{1..8}"_sprite, "monument_tile_{1..5}"_sprite, "park_tile_{1..4}"_sprite,
+      "street_tile_{1..6}"_sprite, "office_tile_{1..9}"_sprite, "fair_tile_{1..7}"_sprite,
+      "clock_tower_tile_1"_sprite};
   // First and last id of each run.
   constexpr int kBack[][2] = {
       {9, 10},    {13, 17},   {20, 20},   {22, 22},   {36, 40},   {44, 47},   {67, 68},   {71, 84},
@@ -103,7 +107,7 @@ inline constexpr auto kTileArt = [] {
       {490, 490}, {506, 506}, {509, 509}, {522, 522}, {529, 530}, {546, 547}, {556, 556}, {567, 575},
       {578, 585}, {625, 639}, {662, 663}, {697, 698}, {704, 705}, {710, 710}, {712, 714}, {723, 723},
       {730, 734}, {736, 736}, {739, 739}, {743, 745}, {761, 764}, {772, 774}, {777, 777}, {785, 785},
-      {788, 788}, {795, 816}, {819, 824}, {832, 832}, {835, 835}, {838, 839}, {855, 866}, {1068, 1292}};
+      {788, 788}, {795, 816}, {819, 824}, {832, 832}, {835, 835}, {838, 839}, {855, 866}, {1068, 1331}};
   // Id, x, y.
   constexpr int kPivots[][3] = {
       {4, 1, 0},   {6, 1, 1},   {8, 16, 0},  {15, 0, 1},  {18, 1, 0},  {29, 1, 0},  {35, 2, 1},  {40, 0, 1},
@@ -120,7 +124,7 @@ inline constexpr auto kTileArt = [] {
     return number;
   };
 
-  std::array<TileArt, 1293> tiles{};
+  std::array<TileArt, 1333> tiles{};
   int id = 0;
   for (const PictureName& pictures : kPictures) {
     std::string_view ranges = pictures.pattern;  // "1..8,8..21}"

@@ -38,13 +38,15 @@ Script::Wait StoryCutscene::untilRead() const {
   return until([this] { return isRead_; });
 }
 
+bool StoryCutscene::stopsAt(Entity& actor, double x) {
+  if (actor.DIRECTION == Entity::RIGHT ? actor.xPos < x : actor.xPos > x) return false;
+  actor.xPos = x, actor.xVel = 0;
+  actor.stateMachine.setState(IS_STANDING_STATE);
+  return true;
+}
+
 Script::Wait StoryCutscene::stopAt(Entity& actor, double x) {
-  return until([&actor, x] {
-    if (actor.DIRECTION == Entity::RIGHT ? actor.xPos < x : actor.xPos > x) return false;
-    actor.xPos = x, actor.xVel = 0;
-    actor.stateMachine.setState(IS_STANDING_STATE);
-    return true;
-  });
+  return until([&actor, x] { return stopsAt(actor, x); });
 }
 
 Script::Wait StoryCutscene::walkTo(Entity& actor, double x) {

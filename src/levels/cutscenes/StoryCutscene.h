@@ -30,6 +30,7 @@ class StoryCutscene : public Cutscene {
 
   // Lets an actor that is under way go on to that x, and stands it there.
   static Script::Wait stopAt(Entity& actor, double x);
+  static bool stopsAt(Entity& actor, double x);  // one frame of that, for several actors at once
   // The same for one that has yet to set out, and that may have to come down to the ground on its way.
   static Script::Wait walkTo(Entity& actor, double x);
   static Script::Wait untilState(const Entity& actor, State state);

@@ -51,7 +51,9 @@ static constexpr MarkerClass kTiles[] = {
     "VillageTile{80..90}", "FactoryTile{80..94}", "NightWoodTile{80..94}", "CityTile{80..92}",
     "BuildingBackTile{80..90}", "HedgeTile{80..96}", "WindowTile{1..4}Back", "LampTile{1..1}Back",
     "ColumnTile{1..3}Back", "ShopTile{1..7}Back", "CrateTile{1..2}Back", "TubeTile{1..7}Back",
-    "ChainTile{1..4}Back", "StairsTile{1..7}Back", "SignTile{1..1}Back", "HomeTile{1..13}"
+    "ChainTile{1..4}Back", "StairsTile{1..7}Back", "SignTile{1..1}Back", "HomeTile{1..13}",
+    "FacadeTile{1..8}", "MonumentTile{1..5}", "ParkTile{1..4}", "StreetTile{1..6}", "OfficeTile{1..9}",
+    "FairTile{1..7}", "ClockTowerTile1"
 };
 // clang-format on
 
