@@ -1,6 +1,7 @@
 #include "levels/collisions/CarrierCollision.h"
 
 #include <algorithm>
+#include <utility>
 
 #include "entities/Hero.h"
 #include "entities/enemies/EnemiesManager.h"
@@ -23,6 +24,8 @@ void CarrierCollision::carry() {
 }
 
 void CarrierCollision::checkEntitiesCollision() {
+  for (CollisionId& rider : _entities)  // a cat that was changed for another one rides no longer
+    if (rider.IS_COLLIDING && rider.entity != level.hero && dynamic_cast<Hero*>(rider.entity)) letGo(rider);
   checkRider(*level.hero);
   for (Enemy& enemy : level.enemiesManager->enemies) checkRider(enemy);
 }
@@ -39,10 +42,13 @@ void CarrierCollision::checkRider(Entity& entity) {
     entity.yPos = yPos - entity.aabbPhysics.bottom();
     entity.yVel = 0;
     entity.setOnPlatform(*this);
-  } else if (rider != _entities.end() && rider->IS_COLLIDING) {
-    rider->IS_COLLIDING = false;
-    release(entity);
+  } else if (rider != _entities.end()) {
+    letGo(*rider);
   }
+}
+
+void CarrierCollision::letGo(CollisionId& rider) {
+  if (std::exchange(rider.IS_COLLIDING, false)) release(*rider.entity);
 }
 
 void CarrierCollision::release(Entity& entity) {

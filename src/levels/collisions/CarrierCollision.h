@@ -25,6 +25,8 @@ class CarrierCollision : public Collision {
   void forEachRider(const std::function<void(Entity&)>& visit) const;
 
  private:
+  void letGo(CollisionId& rider);
+
   std::vector<CollisionId> _entities;  // who has been on it
   double oldXPos = 0;
 };

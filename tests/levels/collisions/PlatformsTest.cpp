@@ -140,6 +140,19 @@ TEST(SinkingSurfaces, SwallowWhoStandsStill) {
   }
 }
 
+TEST(SinkingSurfaces, ForgetACatThatIsNotPlayed) {
+  CollisionRoom room(marker("FloatingLogScript1", {200, 100, 96, 16}));
+  room.put(230, 86).updates(10);
+  const Hero& first = *room.hero;
+  ASSERT_GT(first.waterfall_counter, 0);
+  room.changeCat(1);
+  room.put(20, 224).updates(300);
+  EXPECT_EQ(first.waterfall_counter, 0) << "it would drop by so much when it is back";
+  Ear ear;
+  room.updates(100);
+  EXPECT_EQ(ear.heard("SoundRedPlatform"), 0) << "the log has stopped rolling";
+}
+
 TEST(SinkingSurfaces, ALogSwallowsAnIdleEnemyButNoShot) {
   CollisionRoom room(marker("FloatingLogScript1", {200, 100, 96, 16}));
   Enemy& enemy = room.make<Enemy>(230, 86, 0);

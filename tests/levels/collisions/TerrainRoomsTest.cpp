@@ -2,6 +2,8 @@
 
 #include "entities/Hero.h"
 #include "levels/Level.h"
+#include "levels/RoomIds.h"
+#include "levels/items/ItemsManager.h"
 #include "platform/Stage.h"
 #include "support/Play.h"
 
@@ -23,6 +25,17 @@ TEST(TerrainRooms, CanBeWalkedInto) {
     for (int frame = 0; frame < 600 && play.room()->hero->xPos < reaches * 16; ++frame) play.frames(1);
     play.release(Key::right);
     EXPECT_GE(play.room()->hero->xPos, reaches * 16) << room << ": " << play.state();
+  }
+}
+
+// With more, taking a coin would take away the room's reward, or an item of the next room.
+TEST(StoryRooms, HaveNoMoreItemsThanTheRunRemembers) {
+  constexpr int kIds = 1000;
+  Play play;
+  for (int room = 0; room < kIds; ++room) {
+    if (RoomIds::levelOf(room) == 0) continue;
+    play.enterRoom(room);
+    EXPECT_LE(ItemsManager::start_index, ItemsManager::rewardSlot()) << "room " << room;
   }
 }
 }  // namespace
