@@ -60,20 +60,29 @@ Canvas wallCannon(int frame) {
       kOutline);
 }
 
-// It points to a side between -1 and 1, and may be pushed in.
+// A penguin on a sledge, with a barrel for a beak. It looks to a side between -1 and 1, and may recoil.
 Canvas snowCannon(double side, double recoil) {
   return thing(
       32, 24,
       [&](Canvas& c) {
-        const double mouth = 16 + side * (13 - recoil);
-        c.polygon({{7, 24}, {10, 18}, {22, 18}, {25, 24}}, kBrown);
-        c.over(kOutline, [&] { ball(c, {16 - side * recoil / 2, 13}, 7.5 + recoil / 4, kBlue); });
-        cap(c, kFrost, 3, 9);
+        const double body = 16 - side * recoil / 2, face = body + 2.5 * side,
+                     mouth = 16 + side * (13 - recoil);
+        c.rect(6, 21, 20, 3, kRed), c.rect(5, 19, 2, 3, kRed.light), c.rect(25, 19, 2, 3, kRed.base);
         c.over(kOutline, [&] {
-          c.rect(std::min(mouth, 16 + 3 * side), 11, std::abs(mouth - 16 - 3 * side), 9, kBlue);
-          c.ellipse(mouth, 15.5, 6 - 3.8 * std::abs(side), 6, kSilver);
+          c.ellipse(body, 12, 8 + recoil / 4, 9.5 - recoil / 4, Tones{kNavy.base, kNavy.light, kBlue.dark});
+          c.onArt([&] {
+            ball(c, {face - 2.5, 9.5}, 3.2, kWhite.base), ball(c, {face + 2.5, 9.5}, 3.2, kWhite.base);
+            c.ellipse(face, 16, 6, 6, kWhite);
+          });
         });
-        if (std::abs(side) < 1) c.ellipse(mouth, 15.5, 3.8 - 3 * std::abs(side), 3.8, kNavy.dark);
+        paint(c, std::round(body) - 3, 1, "..WW.. .WWWB. WWBWBB");  // a dollop of snow
+        paint(c, std::round(face) - 4, 7,
+              recoil > 2 ? "kk....kk ..k..k.. kk....kk" : ".kk..kk. .kk..kk. .kk..kk.");
+        c.over(kOutline, [&] {
+          c.rect(std::min(mouth, face), 12, std::abs(mouth - face), 7, kOrange);
+          c.ellipse(mouth, 15.5, 5.5 - 3.3 * std::abs(side), 5, kOrange);
+        });
+        c.ellipse(mouth + side / 2, 15.5, 3.6 - 2.7 * std::abs(side), 3.2, kWine.base);
       },
       kOutline);
 }
@@ -156,31 +165,44 @@ Canvas fireBall(int frame) {
   return c;
 }
 
-Canvas icicle(Tones tones, int shine) {
+// A long tooth between two short ones, under a crust.
+Canvas icicle(Tones tones, Tones crust, int shine) {
   Canvas c = thing(
-      13, 18,
+      13, 20,
       [&](Canvas& c) {
         paint(
-            c, 1, 0,
-            "33332222211 33322222211 33322222111 .332222211. .332222211. .332122211. ..3212211.. ..3222211.. "
-            "..3222211.. ...32211... ...32211... ...3221.... ....321.... ....321.... ....32..... .....2.....",
+            c, 1, 2,
+            "32133222131 32133222131 32133221131 31.33221.21 31.33221.2. .2.33221.1. .2.33211... ...32211... "
+            "...32211... ...3221.... ....321.... ....321.... ....321.... ....32..... .....2..... .....2..... "
+            ".....3.....",
             tones);
+        paint(c, 1, 0, "33333333322 32223222221 11.1221.111 ....11.....", crust);
       },
       kOutline);
-  if (shine) glint(c, 3 + shine / 2, 3 * shine, shine == 2 ? 3 : 1);
+  if (shine) glint(c, 5 + shine / 2, 2 + 4 * shine, shine == 2 ? 3 : 1);
   return c;
 }
 
-// Its three holes look down anxiously.
+// Its three holes look down anxiously, out of a bald patch in its hair.
 Canvas coconut(int frame) {
-  return thing(24, 24, [&](Canvas& c) {
-    c.rect(11, 2, 2, 4, kLeaf.dark);
-    ball(c, {12, 12}, 7.5, kBrown);
-    c.specks(kBrown.base, kBrown.dark, 0.1, 3, 2);
-    paint(
-        c, 7, 10,
-        frame == 23 ? "........ xx..xx.. ........ ..xx...." : "xx..xx.. xx..xx.. ........ ..xx.... ..xx....");
-  });
+  constexpr Tones kHair{kWine.light, kBrown.dark, kBrown.base};
+  return thing(
+      24, 24,
+      [&](Canvas& c) {
+        for (int tuft = 0; tuft < 5; ++tuft)
+          spike(c, {12, 12.5}, 0.25 + tuft * 0.66, 6, 10.5, 0.4, kHair.base);
+        ball(c, {12, 12.5}, 8.2, kHair);
+        for (const Point strand : {Point{16, 7}, {18, 11}, {16, 15}, {6, 7}, {13, 18}})
+          paint(c, strand.x, strand.y, "u. u. .u");
+        c.ellipse(10.5, 13.5, 5.8, 5, kSand);
+        paint(c, 7, 11,
+              frame == 23 ? "....... xx...xx ....... ....... ..xxx.."
+                          : "Wx...Wx xx...xx xx...xx ...xx.. ...xx..");
+        const double flutter = frame / 6 % 2;
+        leaf(c, {12, 5}, {4, 3 + flutter}, 1.7, kLeaf), leaf(c, {12, 5}, {20, 4 - flutter}, 1.7, kLeaf);
+        c.rect(11, 2, 2, 4, kGreen);
+      },
+      kOutline);
 }
 
 const Album::Page pages([] {
@@ -215,9 +237,9 @@ const Album::Page pages([] {
   frames("fireBrickCollisionSpriteAnim_", 4, fireBrick);
   frames("fireBallCollisionSpriteAnim_", 4, fireBall);
   frames("bigIcycleCollisionSpriteAnim_", 4, [](int frame) {
-    return icicle({kBlue.base, kSky.base, kWhite.light}, frame);
+    return icicle({kBlue.base, kSky.base, kWhite.light}, kFrost, frame);
   });
-  frames("rockBigIcycleCollisionSpriteAnim_", 1, [](int) { return icicle(kStone, 0); });
+  frames("rockBigIcycleCollisionSpriteAnim_", 1, [](int) { return icicle(kStone, kLavender, 0); });
   frames("coconutCollisionSpriteAnim_", 24, coconut);
 });
 }  // namespace

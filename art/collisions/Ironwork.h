@@ -46,7 +46,8 @@ inline void warning(Canvas& c, int x, int y, int width, int height, int shift = 
   });
 }
 
+// The sign of the wind-up army is a cog.
 inline void badge(Canvas& c, int x, int y) {
-  Kit::paint(c, x - 2, y - 2, "..2.. ..2.. 22322 ..2.. ..2..", kYellow);
+  Kit::paint(c, x - 3, y - 3, "...3... .33322. .32x22. 32xxx21 .22x21. .22211. ...1...", kYellow);
 }
 }  // namespace Ironwork

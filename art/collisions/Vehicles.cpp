@@ -37,7 +37,7 @@ Canvas turret() {
     c.polygon({{22, 48}, {22, 36}, {25, 32}, {30, 30}, {66, 30}, {71, 32}, {74, 37}, {74, 48}}, kArmyGreen);
     c.rect(27, 33, 5, 1, kLeaf.light), c.rect(25, 34, 2, 2, kLeaf.light);
     c.over(kOutline, [&] { c.rect(31, 29, 36, 3, kBrass); });
-    c.over(kOutline, [&] { ball(c, {48.5, 39.5}, 5, kRed); });
+    c.over(kOutline, [&] { ball(c, {48.5, 39.5}, 5.3, kSteel); });
     badge(c, 48, 39);
     for (const double x : {27, 34, 39, 58, 63}) rivet(c, {x, 40}, kArmyGreen);
     paint(c, 56, 34, "kkkkkkk kOOkOOk kkkkkkk");
@@ -140,8 +140,8 @@ Canvas truckBody() {
     for (const double x : {6, 43})
       for (const double y : {15, 23, 31}) rivet(c, {x, y}, kArmyGreen);
     warning(c, 2, 35, 45, 5);
-    c.over(kOutline, [&] { ball(c, {25.5, 23.5}, 7, kRed); });
-    c.rect(24, 19, 3, 9, kYellow.base), c.rect(21, 22, 9, 3, kYellow.base);
+    c.over(kOutline, [&] { ball(c, {25.5, 23.5}, 6, kSteel); });
+    badge(c, 25, 23);
     c.over(kOutline, [&] { c.rect(6, 3, 40, 6, kOrange); });
     for (int x = 9; x < 42; x += 7) paint(c, x, 4, "kkkkk .kkk. ..k..");
     c.over(kOutline, [&] { ball(c, {46, 6}, 4, kSilver); });

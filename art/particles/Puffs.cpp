@@ -168,6 +168,22 @@ Canvas wallPuff(int frame) {
   return c;
 }
 
+// Smoke or steam that keeps its shape on a long way up: lobes, each lit by itself.
+Canvas billow(int size, Tones tones, Color rim, int variant) {
+  constexpr Knot kLobes[2][5] = {
+      {{0.4, 0.3, 0.21}, {0.72, 0.42, 0.2}, {0.22, 0.56, 0.16}, {0.66, 0.68, 0.17}, {0.43, 0.62, 0.21}},
+      {{0.6, 0.27, 0.19}, {0.28, 0.42, 0.21}, {0.78, 0.55, 0.15}, {0.3, 0.74, 0.13}, {0.54, 0.6, 0.21}}};
+  Canvas c(size, size);
+  for (const auto [x, y, radius] : kLobes[variant]) {
+    c.ellipse(size * x, size * y, size * radius, size * radius, tones.dark);
+    c.ellipse(size * x - 0.6, size * y - 0.8, size * radius - 0.6, size * radius - 0.8, tones.base);
+    c.ellipse(size * (x - radius / 3), size * (y - radius / 2.5), size * radius / 2, size * radius / 2.6,
+              tones.light);
+  }
+  c.outline(rim);
+  return c;
+}
+
 constexpr Tones kHaze{0xC4DCEA, 0xE4F2F8, 0xFFFFFF}, kHazeBehind{0x98A4C0, 0xB0BED4, 0xCAD8E6},
     kSmog{0x98A2BA, 0xB0BCD0, 0xCED8E4}, kSoot{0x322937, 0x574960, 0x83769C},
     kGhost{0x29ADFF, 0x8FD9F5, 0xE4FFFF};
@@ -183,7 +199,6 @@ struct PuffClip {
 constexpr PuffClip kPuffs[] = {
     {"dustParticleSpriteAnim_", 3, 16, 0.1, 0.35, 0.4, kWhite, kLavender.light},
     {"vaporParticleSpriteAnim_", 2, 12, 0.3, 0.3, 2, kHaze, kGrey.light},
-    {"greySmokeParticleSpriteAnim_", 2, 16, 0.35, -0.15, 2, kGrey, kGrey.dark},
     {"slowGreySmokeParticleSpriteAnim_", 2, 32, 0.35, -0.15, 2, kSmog, kLavender.base},
 };
 
@@ -192,9 +207,11 @@ const Album::Page pages([] {
     clip(Sheet::sprites, look.prefix, look.frames, [=](int frame) {
       return puff(look.tones, look.rim, {look.size, look.age + look.aging * frame, look.turning * frame});
     });
+  clip(Sheet::sprites, "greySmokeParticleSpriteAnim_", 2,
+       [](int frame) { return billow(16, kSmog, kGrey.base, frame); });
   clip(Sheet::sprites, "steamParticleSpriteAnim_", 4, [](int frame) {
-    const Puff look{.size = 32, .age = frame % 2 ? 0.2 : 0.35, .turn = 1.9 * frame};
-    return frame < 2 ? puff(kHaze, kGrey.light, look) : puff(kHazeBehind, kLavender.base, look);
+    // Only the one behind has a rim, so that neighbours merge.
+    return frame < 2 ? billow(32, kHaze, kClear, frame) : billow(32, kHazeBehind, kGrey.base, frame - 2);
   });
   clip(Sheet::sprites, "smallSteamParticleSpriteAnim_", 4, [](int frame) {
     return sketch(kThread[frame % 2], frame < 2 ? kHaze : kHazeBehind, frame < 2 ? kGrey.light : kGrey.dark);
