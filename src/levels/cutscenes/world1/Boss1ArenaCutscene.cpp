@@ -18,5 +18,9 @@ void Boss1ArenaCutscene::update() {
 
 Script::Wait Boss1ArenaCutscene::sayAt(Point place, TextName text, int delay) {
   level.hud->dialogsManager->createBalloonAt(text, place.x, place.y, advance(), delay);
+  // He may be beaten at the arena's edge: the balloon stays on the screen, like an actor's.
+  Dialog& balloon = *level.hud->dialogsManager->dialogs.back();
+  balloon.updateScreenPosition(camera);
+  balloon.setPosition(balloon.x, balloon.y);
   return untilRead();
 }
