@@ -342,7 +342,7 @@ Poses laughing(double facing) {
 }
 
 const std::vector<Clip> kGreenClips{
-    {"Stand", {{}, {.tall = 0.96, .hands = {{{0, -1}, {0, 1}}}, .play = 0.15}}},
+    {"Stand", {{}, {.tall = 0.96, .hands = {{{0, -1}, {0, 1}}}, .play = 0.15}}, true},
     {"Turn", {{.tall = 0.93, .facing = 0.5, .play = 0.15}, {.facing = 0, .play = 0.4}}},
     {"Walk", marching(3)},
     {"Laugh", laughing(0.2)},

@@ -9,6 +9,7 @@
 #include "levels/Level.h"
 #include "levels/collisions/CollisionsManager.h"
 #include "levels/collisions/CraneCollision.h"
+#include "levels/collisions/LeverCollisions.h"
 #include "levels/items/ButterflyItem.h"
 #include "levels/items/ItemsManager.h"
 
@@ -17,7 +18,8 @@ size_t storyOf(const Level& level) {
   const auto add = [&](size_t number) { story = story * 1000003 + number; };
   add(Utils::LEVEL_LOCAL_PROGRESSION);
   add(std::accumulate(Utils::Slot.gameProgression.begin(), Utils::Slot.gameProgression.end(), 0));
-  for (const bool isOn : Utils::LEVEL_LEVER) add(isOn);
+  for (const LeverCollision& lever : level.collisionsManager->collisions.of<LeverCollision>())
+    add(lever.IS_ON);
   add(level.hero->isInsideVehicle());
   add(ButterflyItem::CAUGHT_COUNTER);
   // What was added since the room began: rewards, butterflies.
