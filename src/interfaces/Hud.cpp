@@ -72,7 +72,10 @@ void Hud::updateBars() {
   bars_ = still;
 }
 
+// On a long phone they come in less far: scenes need that much of the view's height.
 void Hud::placeBars(double shown) {
+  constexpr double kStageHeight = 128;
+  shown = std::min(shown, (Utils::HEIGHT - kStageHeight) / 2);
   topBar.y = std::floor(shown - BAR_HEIGHT);
   bottomBar.y = std::floor(Utils::HEIGHT - shown);
 }
