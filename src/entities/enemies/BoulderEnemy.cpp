@@ -1,15 +1,18 @@
 #include "entities/enemies/BoulderEnemy.h"
 
-#include "SoundSystem.h"
 #include "entities/particles/ParticlesManager.h"
 #include "levels/Level.h"
 #include "sprites/enemies/BoulderEnemySprite.h"
 
 namespace {
 using Look = BoulderEnemySprite;
-constexpr EnemyBody kBody{
-    .size = {24, 23}, .contact = {1, 0, 22, 23}, .tiles = {1, 0, 22, 23}, .maxYVel = INFINITY};
+constexpr EnemyBody kBody{.size = {24, 23},
+                          .contact = {1, 0, 22, 23},
+                          .tiles = {1, 0, 22, 23},
+                          .maxYVel = INFINITY,
+                          .energyAfterReset = 2};
 constexpr double kWalk = 1, kRoll = 0.5, kGravity = 0.5, kBounceGravity = 0.1;
+constexpr int kStandsFor = 22, kRestsFor = 4, kUncurlsFor = 42;
 constexpr int kHighestBounce = 3;
 }  // namespace
 
@@ -20,12 +23,7 @@ BoulderEnemy::BoulderEnemy(Level& level, double x, double y, int direction) : En
   gravity_friction = 0;
   const auto fall = [this] { yVel += kGravity; };
 
-  state(IS_STANDING_STATE, Look::stand)
-      .step([this] {
-        if (state_time >= 22) perform(WALK_ACTION);
-      })
-      .step(fall)
-      .on(WALK_ACTION, IS_WALKING_STATE);
+  state(IS_STANDING_STATE, Look::stand).step(fall).lasts(kStandsFor).then(IS_WALKING_STATE);
   state(IS_WALKING_STATE, Look::walk)
       .step([this] { walk(); })
       .step(fall)
@@ -68,7 +66,7 @@ BoulderEnemy::BoulderEnemy(Level& level, double x, double y, int direction) : En
   state(IS_TRANSFORM_END_STATE, Look::transformEnd)
       .enter([this] { thud(4); })
       .step(fall)
-      .lasts(42)
+      .lasts(kUncurlsFor)
       .then(IS_WALKING_STATE);
   knockOutState(Look::hurt).shotproof().enter([&level] { level.camera->shake(6); });
   start(IS_STANDING_STATE);
@@ -93,7 +91,7 @@ void BoulderEnemy::slide() {
 void BoulderEnemy::rest() {
   if (DIRECTION == LEFT ? xPos <= path_start_x : xPos >= path_end_x)
     perform(TRANSFORM_ACTION);
-  else if (++counter1 >= 4)
+  else if (++counter1 >= kRestsFor)
     perform(END_ACTION);
 }
 
@@ -104,15 +102,10 @@ void BoulderEnemy::thud(double power) {
 
 void BoulderEnemy::groundCollision() {
   if (yVel < 0 || !is(IS_ROLLING_STATE)) return;
-  if (isInsideScreen()) SoundSystem::PlaySound("ground_stomp");
+  playSoundNearView("ground_stomp");
   level.particlesManager->createDust(xPos + 4, yPos + HEIGHT, LEFT);
   level.particlesManager->createDust(xPos + 20, yPos + HEIGHT, RIGHT);
   perform(GROUND_ACTION);
 }
 
 bool BoulderEnemy::isInsideScreen() const { return level.camera->isInsideScreen(getAABBPhysics(), 8); }
-
-void BoulderEnemy::reset() {
-  Enemy::reset();
-  energy = 2;
-}

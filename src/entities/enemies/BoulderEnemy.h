@@ -8,7 +8,6 @@ class BoulderEnemy : public Enemy {
  public:
   BoulderEnemy(Level& level, double x, double y, int direction);
 
-  void reset() override;
   void groundCollision() override;
   bool isInsideScreen() const override;
 

@@ -8,15 +8,15 @@
 
 namespace {
 using Look = BurrowerEnemySprite;
-constexpr double kPace = 0.25, kPush = 0.8;
+constexpr double kPace = 0.25;
 constexpr int kStirsFor = 32;
 }  // namespace
 
 BurrowerEnemy::BurrowerEnemy(Level& level, double x, double y, int direction, double unhideDistance,
                              std::unique_ptr<BurrowerEnemySprite> look, const ParticleKind& soil)
-    : Enemy(level, x, y, direction), unhide_distance(unhideDistance) {
+    : StrollerEnemy(level, x, y, direction), unhide_distance(unhideDistance) {
   appear(std::move(look), kWalkerBody);
-  MAX_X_VEL = kPace, x_friction = 0.8;
+  MAX_X_VEL = kPace;
   state(IS_HIDDEN_STATE, Look::hidden)
       .harmless()
       .enter([this] {
@@ -29,14 +29,9 @@ BurrowerEnemy::BurrowerEnemy(Level& level, double x, double y, int direction, do
       .harmless()
       .enter([this, &soil] { popOut(soil); })
       .lands(IS_STANDING_STATE);
-  state(IS_STANDING_STATE, Look::stand).halts().step([this] { stand(); }).on(WALK_ACTION, IS_WALKING_STATE);
-  state(IS_WALKING_STATE, Look::walk)
-      .halts()
-      .enter([this] { stride(0), gravity_friction = 1; })
-      .step([this] { walk(); })
-      .on(STOP_ACTION, IS_STANDING_STATE)
-      .turnsAtWalls();
-  state(IS_TURNING_STATE, Look::turn).halts().turnsAbout().then(IS_WALKING_STATE);
+  state(IS_STANDING_STATE).step([this] { fidget({0, 1}); });
+  strollStates(Look::stand, Look::walk, Look::turn);
+  state(IS_WALKING_STATE).turnsAtWalls();
   knockOutState(Look::hurt);
 }
 
@@ -62,20 +57,6 @@ void BurrowerEnemy::popOut(const ParticleKind& soil) {
   throwUp(soil);
   yVel = -1.5, gravity_friction = 0.4;
   stroll_.walk_counter = 20;
-}
-
-void BurrowerEnemy::stand() {
-  fidget({0, 1});
-  if (stroll_.isTimeToWalk()) perform(WALK_ACTION);
-}
-
-// From a ledge it falls straight down, kicking.
-void BurrowerEnemy::walk() {
-  const bool isOnGround = std::abs(yVel) < 0.1;
-  stride(isOnGround ? 0.2 : 0.4);
-  if (stroll_.isTimeToStop()) perform(STOP_ACTION);
-  xVel = isOnGround ? xVel + kPush * forward() : 0;
-  turnAtPathEnds();
 }
 
 TurnipEnemy::TurnipEnemy(Level& level, double x, double y, int direction, int ai, double unhideDistance)

@@ -1,12 +1,11 @@
 #pragma once
 
-#include "entities/enemies/Enemy.h"
-#include "entities/enemies/Stroll.h"
+#include "entities/enemies/StrollerEnemy.h"
 
 struct BurrowerEnemySprite;
 
 // Strolls about. It may wait in the ground first, and pop out half a second after the hero has come near.
-class BurrowerEnemy : public Enemy {
+class BurrowerEnemy : public StrollerEnemy {
  protected:
   // It throws up `soil` when it comes out. The subclass calls start().
   BurrowerEnemy(Level& level, double x, double y, int direction, double unhideDistance,
@@ -18,12 +17,9 @@ class BurrowerEnemy : public Enemy {
   int awake_time = 0;  // updates since it noticed the hero
 
  private:
-  void stand();
-  void walk();
   void lurk();
   void popOut(const ParticleKind& soil);
 
-  Stroll stroll_;
   const double unhide_distance;
 };
 

@@ -3,7 +3,6 @@
 #include <numbers>
 
 #include "levels/Level.h"
-#include "levels/LevelData.h"
 #include "levels/LevelPhysics.h"
 #include "sprites/enemies/CrawlerEnemySprites.h"
 
@@ -82,12 +81,8 @@ void CrawlerEnemy::crawl() {
   if (isOnFloor) level.levelPhysics->collisionDetectionMap(*this);
 }
 
-int CrawlerEnemy::tileAt(Point probe) const {
-  return level.levelData->getTileValueAt(getTileX(probe.x), getTileY(probe.y));
-}
-
 void CrawlerEnemy::turnIfTileIs(int tile, const Corner& corner, Action turn) {
-  if (tileAt(corner.probe) != tile) return;
+  if (getTileAt(corner.probe) != tile) return;
   const int column = getTileX(corner.probe.x), row = getTileY(corner.probe.y);
   perform(turn);
   xPos = column * Utils::TILE_WIDTH + corner.place.x;

@@ -28,7 +28,6 @@ class CrawlerEnemy : public Enemy {
     Side side;
     Point place;
   };
-  int tileAt(Point probe) const;
   void turnIfTileIs(int tile, const Corner& corner, Action turn);
   double angle() const;  // by which what stands on its side is turned
 

@@ -8,7 +8,7 @@ namespace {
 using Look = CrowEnemySprite;
 constexpr EnemyBody kBody{.contact = {2, 0, 12, 11}, .tiles = {1, 0, 14, 13}, .maxXVel = 2, .screenInset = 0};
 constexpr double kSpeed = 0.8;
-constexpr int kEggDelay = 180;
+constexpr int kEggDelay = 180, kLaysAt = 10, kLaysFor = 41;
 }  // namespace
 
 CrowEnemy::CrowEnemy(Level& level, double x, double y, int direction, int firstEggDelay)
@@ -22,7 +22,11 @@ CrowEnemy::CrowEnemy(Level& level, double x, double y, int direction, int firstE
       .turnsAtWalls()
       .on(SHOOT_ACTION, IS_SHOOTING_STATE);
   state(IS_TURNING_STATE, Look::turn).halts().step(wave).turnsAbout().then(IS_FLYING_STATE);
-  state(IS_SHOOTING_STATE, Look::shoot).step([this] { layEgg(); }).step(wave).lasts(41).then(IS_FLYING_STATE);
+  state(IS_SHOOTING_STATE, Look::shoot)
+      .step([this] { layEgg(); })
+      .step(wave)
+      .lasts(kLaysFor)
+      .then(IS_FLYING_STATE);
   knockOutState(Look::hurt);
   start(IS_FLYING_STATE);
 }
@@ -39,7 +43,8 @@ void CrowEnemy::fly() {
 
 void CrowEnemy::layEgg() {
   xVel *= 0.95;
-  if (state_time == 10) level.bulletsManager->pushBackBullet(EggBulletSprite, getMidXPos(), getMidYPos());
+  if (state_time == kLaysAt)
+    level.bulletsManager->pushBackBullet(EggBulletSprite, getMidXPos(), getMidYPos());
 }
 
 void CrowEnemy::reset() {

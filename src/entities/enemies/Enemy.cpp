@@ -81,7 +81,7 @@ void Enemy::reset() {
   Entity::reset();
   setZeroVelocity();
   DIRECTION = ORIGINAL_DIRECTION;
-  energy = body_.energy;
+  energy = body_.energyAfterReset;
   if (stateAfterReset_ == NO_STATE) return;
   if (is(IS_HIT_STATE)) sprite->visible = true;  // it may have been blinking out
   stateMachine.setState(stateAfterReset_);
@@ -154,8 +154,10 @@ void Enemy::bob(double height, double radians) {
   yPos = originalYPos + height * std::sin(sinCounter1);
 }
 
-bool Enemy::isAtPathEnd() const {
-  return path_start_x != 0 && (DIRECTION == LEFT ? xPos <= path_start_x : xPos + WIDTH >= path_end_x);
+bool Enemy::isAtPathEnd() const { return path_start_x != 0 && reachesPathEnd(); }
+
+bool Enemy::reachesPathEnd() const {
+  return DIRECTION == LEFT ? xPos <= path_start_x : xPos + WIDTH >= path_end_x;
 }
 
 void Enemy::turnAtPathEnds() {
@@ -164,10 +166,9 @@ void Enemy::turnAtPathEnds() {
 
 void Enemy::stopAtPathEnds() {
   if (path_end_x == 0) return perform(END_ACTION);
-  const double end = DIRECTION == LEFT ? path_start_x : path_end_x - WIDTH;
-  if ((xPos - end) * forward() <= 0) return;
+  if ((xPos - pathEnd()) * forward() <= 0) return;
+  xPos = pathEnd();
   perform(END_ACTION);
-  xPos = end;
 }
 
 void Enemy::fidget(std::initializer_list<double> seconds) {
@@ -187,9 +188,11 @@ void Enemy::throwUp(const ParticleKind& soil) {
 
 double Enemy::heroAhead() const { return (level.hero->getMidXPos() - getMidXPos()) * forward(); }
 
+double Enemy::heroBelow() const { return level.hero->getMidYPos() - getMidYPos(); }
+
 double Enemy::throwSpeed(double least, double most) const {
   const Hero& hero = *level.hero;
-  const double dx = hero.getMidXPos() + 4 * hero.xVel - getMidXPos(), dy = hero.getMidYPos() - getMidYPos();
+  const double dx = hero.getMidXPos() + 4 * hero.xVel - getMidXPos(), dy = heroBelow();
   return forward() * std::max(least, dx == 0 ? 0 : most * std::abs(dx) / std::hypot(dx, dy));
 }
 
@@ -210,6 +213,10 @@ int Enemy::getTileAt(Point offset) const {
 
 void Enemy::playSoundInView(std::string_view id) const {
   if (isInsideInnerScreen()) SoundSystem::PlaySound(id);
+}
+
+void Enemy::playSoundNearView(std::string_view id) const {
+  if (isInsideScreen()) SoundSystem::PlaySound(id);
 }
 
 bool Enemy::isInsideInnerScreen() const {

@@ -12,7 +12,7 @@ struct EnemyBody {
   Point size = {16, 16};
   Rectangle contact = {0, 4, 16, 12}, tiles = {0, 4, 16, 12};
   double maxXVel = 4, maxYVel = 4;
-  double energy = 1;
+  double energy = 1, energyAfterReset = energy;
   int screenInset = 32;      // how far within the view its inner screen begins
   bool worriesLow = false;   // its drop of sweat hangs lower than that of others
   bool fliesInFront = true;  // of its layer, when it is knocked out
@@ -71,15 +71,20 @@ class Enemy : public Entity {
   void bob(double height, double radians);  // rides a wave about the height at which it started
   void launch(Point speed) { xVel = speed.x * forward(), yVel = speed.y; }  // x the way it faces
   bool isAtPathEnd() const;                                                 // the one that it faces
+  bool reachesPathEnd() const;  // the same, but without a path both ends are the left edge of the room
+  double pathEnd() const { return DIRECTION == LEFT ? path_start_x : path_end_x - WIDTH; }  // its xPos there
   void turnAtPathEnds();
   void stopAtPathEnds();  // by END_ACTION; at once where it has no path
   void fidget(
       std::initializer_list<double> seconds);       // repeats its clip, after one of these on its first frame
   void throwUp(const ParticleKind& soil);           // two crumbs from beside its feet
   void playSoundInView(std::string_view id) const;  // on its inner screen
+  void playSoundNearView(std::string_view id) const;
   int forward() const { return DIRECTION == LEFT ? -1 : 1; }
   bool facesHero() const;
   double heroAhead() const;  // from middle to middle; negative behind it
+  double heroBelow() const;
+  double heroDistance() const { return std::hypot(heroAhead(), heroBelow()); }
   // The xVel of a throw the way it faces: the more level the hero is about to be with it, the harder.
   double throwSpeed(double least, double most) const;
   bool isOpenToHero() const { return is(IS_TURNING_STATE) || !facesHero(); }  // despite an armoured front
@@ -124,7 +129,7 @@ class Enemy : public Entity {
   EnemyState* findState(State name) const;
   bool isIn(bool EnemyState::*trait) const;
   void blinkAfterShot();
-  void blink(int time) { sprite->visible = time % 8 < 5; }
+  void blink(int time) { sprite->visible = EnemyState::isShownInBlink(time); }
 
   EnemyBody body_;
   std::vector<std::unique_ptr<EnemyState>> states_;

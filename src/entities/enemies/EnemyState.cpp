@@ -1,5 +1,6 @@
 #include "entities/enemies/EnemyState.h"
 
+#include "entities/enemies/Dash.h"
 #include "entities/enemies/Enemy.h"
 
 EnemyState& EnemyState::enter(Deed deed) {
@@ -55,7 +56,13 @@ EnemyState& EnemyState::turnsAbout() {
 }
 
 EnemyState& EnemyState::blinksOut() {
-  return step([this] { enemy_.blink(enemy_.state_time); }).lasts(53);
+  return step([this] { enemy_.blink(enemy_.state_time); }).lasts(kBlinksFor);
+}
+
+EnemyState& EnemyState::follows(Dash& dash) {
+  return step([this, &dash] {
+    if (dash.advance()) enemy_.perform(END_ACTION);
+  });
 }
 
 EnemyState& EnemyState::harmless() {

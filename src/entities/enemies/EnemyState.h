@@ -5,6 +5,7 @@
 
 #include "game_utils/StateMachine.h"
 
+class Dash;
 class Enemy;
 
 // What an enemy does in one of its states. Its constructor writes one such block for each:
@@ -18,6 +19,9 @@ class Enemy;
 class EnemyState {
  public:
   using Deed = std::function<void()>;
+
+  static constexpr int kBlinksFor = 53;
+  static bool isShownInBlink(int time) { return time % 8 < 5; }
 
   EnemyState(Enemy& enemy, State name) : enemy_(enemy), name_(name) {}
 
@@ -33,9 +37,10 @@ class EnemyState {
 
   // Steps that end it.
   EnemyState& lasts(int updates);
-  EnemyState& playsOut();    // once its clip is complete
-  EnemyState& turnsAbout();  // the same, and the enemy faces the other way
-  EnemyState& blinksOut();   // after seven blinks
+  EnemyState& playsOut();           // once its clip is complete
+  EnemyState& turnsAbout();         // the same, and the enemy faces the other way
+  EnemyState& blinksOut();          // after seven blinks
+  EnemyState& follows(Dash& dash);  // once that has arrived
 
   EnemyState& harmless();      // the hero passes through
   EnemyState& invulnerable();  // no blow leads out of it

@@ -1,6 +1,5 @@
 #include "entities/enemies/FirePlantEnemy.h"
 
-#include "SoundSystem.h"
 #include "entities/Hero.h"
 #include "entities/bullets/BulletsManager.h"
 #include "entities/particles/ParticlesManager.h"
@@ -65,14 +64,14 @@ bool FirePlantEnemy::comesToFrame(int frame) {
 }
 
 void FirePlantEnemy::shootBullets() {
-  if (isInsideScreen()) SoundSystem::PlaySound("fire_bullet");
+  playSoundNearView("fire_bullet");
   for (const int side : {-1, 1})
     level.bulletsManager->pushBullet(FirePlantBulletSprite, getMidXPos(), yPos, side * kSpit.x, kSpit.y, 1);
 }
 
 bool FirePlantEnemy::isHeroClose() const {
   const Hero& hero = *level.hero;
-  return hero.yPos < yPos + 24 && std::hypot(heroAhead(), hero.getMidYPos() - getMidYPos()) < kClose;
+  return hero.yPos < yPos + 24 && heroDistance() < kClose;
 }
 
 void FirePlantEnemy::bulletImpact(const Bullet& bullet) {

@@ -19,7 +19,8 @@ class FishEnemy : public SwimmerEnemy {
  private:
   void integratePositionAndCollisionDetection() override;
 
-  int jump_counter;
+  int jump_counter;  // its place in the rhythm
+  int lying_time = 0;
 };
 
 class SeaFishEnemy : public FishEnemy {

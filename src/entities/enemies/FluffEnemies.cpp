@@ -121,7 +121,7 @@ SmallPollenEnemy::SmallPollenEnemy(Level& level, double x, double y, int directi
   appear(std::make_unique<Look>(), kPollen);
   state(IS_SLEEPING_STATE, Look::sleep).enter([this] { leaf_frame = kLeafFrames; }).step([this] { sleep(); });
   state(IS_FLOATING_STATE, Look::drift)
-      .enter([this] { aabb.height = 13, counter1 = 0; })
+      .enter([this] { aabb.height = 13, puff_charge = 0; })
       .step([this] { drift(); })
       .step([this] { spinLeaf(); });
   knockOutState(Look::hurt).step([this] {
@@ -133,10 +133,8 @@ SmallPollenEnemy::SmallPollenEnemy(Level& level, double x, double y, int directi
 void SmallPollenEnemy::sleep() {
   fidget({1, 1.5, 2});
   yVel += 0.2;
-  if (z_counter++ <= 120) return;
-  z_counter = 0;
-  level.topParticlesManager->pushParticle(ZSleepParticleSprite, DIRECTION == LEFT ? xPos + WIDTH : xPos, yPos,
-                                          0, 0, 0, 0, 0, DIRECTION);
+  snore_.update(*level.topParticlesManager, {DIRECTION == LEFT ? xPos + WIDTH : xPos, yPos},
+                DIRECTION == RIGHT);
 }
 
 void SmallPollenEnemy::drift() {
@@ -150,9 +148,9 @@ void SmallPollenEnemy::drift() {
 void SmallPollenEnemy::spinLeaf() {
   if (!go_up) {
     leaf_speed += (kDriftSpeed - std::abs(yVel)) * 0.25;
-    if (-0.25 < yVel && yVel <= 0.4) counter1 += leaf_speed / 2;
-    if (counter1 > 0) {
-      counter1 = -3;
+    if (-0.25 < yVel && yVel <= 0.4) puff_charge += leaf_speed / 2;
+    if (puff_charge > 0) {
+      puff_charge = -3;
       level.particlesManager->airParticles(xPos, yPos - 4, WIDTH);
     }
   }

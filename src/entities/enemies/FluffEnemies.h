@@ -2,6 +2,7 @@
 
 #include "entities/enemies/Dash.h"
 #include "entities/enemies/Enemy.h"
+#include "entities/enemies/Snore.h"
 
 // Weighs next to nothing, and comes apart when it is beaten.
 class FluffEnemy : public Enemy {
@@ -53,5 +54,6 @@ class SmallPollenEnemy : public FluffEnemy {
   std::unique_ptr<GameSprite> leaf_;
   double leaf_frame = 0, leaf_speed = 0;
   bool go_up = false;
-  int z_counter = -Utils::random.nextMax(120);
+  double puff_charge = 0;  // what its leaf has gathered towards the next puff of air
+  Snore snore_ = Snore::outOfStep();
 };

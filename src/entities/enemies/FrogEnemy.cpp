@@ -11,7 +11,7 @@ constexpr Point kHop{1, -0.5}, kLeap{1.5, -2.5}, kKick{1.5, -2};
 constexpr int kKickEvery = 61;
 }  // namespace
 
-FrogEnemy::FrogEnemy(Level& level, double x, double y, int direction) : Enemy(level, x, y, direction) {
+FrogEnemy::FrogEnemy(Level& level, double x, double y, int direction) : LeaperEnemy(level, x, y, direction) {
   appear(std::make_unique<Look>(), kBody);
   state(IS_STANDING_STATE, Look::stand)
       .halts()
@@ -22,15 +22,14 @@ FrogEnemy::FrogEnemy(Level& level, double x, double y, int direction) : Enemy(le
       .on(TURN_ACTION, IS_TURNING_STATE)
       .on(JUMP_ACTION, IS_JUMPING_STATE);
   state(IS_TURNING_STATE, Look::turn).halts().turnsAbout().then(IS_STANDING_STATE);
+  leapStates(Look::ground, Look::stand, IS_STANDING_STATE);
   state(IS_JUMPING_STATE, Look::jump)
       .holds()
       .enter([this] { jump(); })
       .step([this] {
-        if (state_time >= 32) xVel *= 0.8;
         if (yVel > 0) perform(POSITIVE_Y_VEL_ACTION);
       })
-      .on(POSITIVE_Y_VEL_ACTION, IS_FALLING_STATE)
-      .lands(IS_GROUND_IMPACT_STATE);
+      .on(POSITIVE_Y_VEL_ACTION, IS_FALLING_STATE);
   state(IS_FALLING_STATE, Look::fall)
       .holds()
       .step([this] {
@@ -38,14 +37,6 @@ FrogEnemy::FrogEnemy(Level& level, double x, double y, int direction) : Enemy(le
       })
       .on(INTO_WATER_ACTION, IS_SWIMMING_STATE)
       .lands(IS_GROUND_IMPACT_STATE);
-  state(IS_GROUND_IMPACT_STATE, Look::ground)
-      .holds()
-      .halts()
-      .step([this] {
-        if (state_time == 5) play(Look::stand);
-      })
-      .lasts(20)
-      .then(IS_STANDING_STATE);
   state(IS_SWIMMING_STATE, Look::jump).holds().enter([this] { x_friction = 0.95; }).step([this] { swim(); });
   knockOutState(Look::hurt);
   start(IS_STANDING_STATE);
@@ -56,7 +47,6 @@ void FrogEnemy::jump() {
   jump_counter = (jump_counter + 1) % 3;
   if (leaps) playSoundInView("frog");
   launch(leaps ? kLeap : kHop);
-  x_friction = 0.98, gravity_friction = 0.2;
 }
 
 void FrogEnemy::swim() {

@@ -1,9 +1,9 @@
 #pragma once
 
-#include "entities/enemies/Enemy.h"
+#include "entities/enemies/LeaperEnemy.h"
 
 // Two small hops, one big leap. Once it has fallen into the water it swims for good.
-class FrogEnemy : public Enemy {
+class FrogEnemy : public LeaperEnemy {
  public:
   FrogEnemy(Level& level, double x, double y, int direction);
 

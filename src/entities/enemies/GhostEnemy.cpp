@@ -16,8 +16,9 @@ constexpr EnemyBody kBody{
 constexpr double kDrift = 0.5, kDash = 3.5, kFlight = 2, kBob = 0.1;
 constexpr double kFadeOut = -0.02, kFadeIn = 0.04;
 constexpr Point kSight{80, 32};
-constexpr int kBoldFor = 60, kHidesFor = 240;
+constexpr int kBoldFor = 60, kScaredFor = 17, kHidesFor = 240;
 constexpr double kPeek = 8;
+constexpr int kLurksFor = 60, kPeekerWaitsFor = 120, kPeekerStaresFor = 30, kPeekerFadesAfter = 16;
 }  // namespace
 
 GhostEnemy::GhostEnemy(Level& level, double x, double y, int direction, int ai)
@@ -28,13 +29,13 @@ GhostEnemy::GhostEnemy(Level& level, double x, double y, int direction, int ai)
 
   state(IS_BEHIND_GRAVE_STATE, Look::stand)
       .harmless()
-      .enter([this] { goBehindGrave(); })
+      .enter([this] { goBehindGrave(), enterPhase(waiting, kLurksFor); })
       .step([this] { lurk(); })
       .then(IS_WALKING_STATE);
   state(IS_BEHIND_GRAVE_SPECIAL_STATE, Look::stand)
       .harmless()
       .invulnerable()
-      .enter([this] { goBehindGrave(); })
+      .enter([this] { goBehindGrave(), enterPhase(waiting, kPeekerWaitsFor); })
       .step([this] { peekAndFlee(); });
   state(IS_WALKING_STATE)
       .halts()
@@ -53,7 +54,7 @@ GhostEnemy::GhostEnemy(Level& level, double x, double y, int direction, int ai)
         SoundSystem::PlaySound("ghost_scared");
         setEmotionParticle(EMOTION_SHOCKED);
       })
-      .lasts(17)
+      .lasts(kScaredFor)
       .then(IS_DISAPPEARING_STATE);
   state(IS_DISAPPEARING_STATE, Look::scared)
       .harmless()
@@ -64,9 +65,9 @@ GhostEnemy::GhostEnemy(Level& level, double x, double y, int direction, int ai)
   state(IS_HIDDEN_STATE)
       .harmless()
       .invulnerable()
-      .enter([this] { sprite->visible = false, last_time_invisible_counter = 0, counter1 = 0; })
+      .enter([this] { sprite->visible = false, last_time_invisible_counter = 0; })
       .step([this] {
-        if (++counter1 >= kHidesFor && std::abs(heroAhead()) >= 32) perform(END_ACTION);
+        if (state_time >= kHidesFor && std::abs(heroAhead()) >= 32) perform(END_ACTION);
       })
       .then(IS_APPEARING_STATE);
   state(IS_APPEARING_STATE, Look::stand)
@@ -138,17 +139,16 @@ bool GhostEnemy::rise() {
 }
 
 void GhostEnemy::lurk() {
-  ++counter2;
-  if (counter1 == 0 && counter2 >= 60) {
-    nextPhase();
-  } else if (counter1 == 1 && rise()) {
-    nextPhase();
-    counter3 = std::floor(Chance::between(15, 30));
-  } else if (counter1 == 2 && counter2 >= counter3) {
-    nextPhase();
-  } else if (counter1 == 3) {
+  const bool isTimeUp = --phase_time <= 0;
+  if (phase == waiting && isTimeUp) {
+    enterPhase(rising);
+  } else if (phase == rising && rise()) {
+    enterPhase(looking, Chance::between(15, 30));
+  } else if (phase == looking && isTimeUp) {
+    enterPhase(leaving);
+  } else if (phase == leaving) {
     yPos = std::min(yPos + 2, originalYPos);
-    if (yPos == originalYPos) counter1 = 0, counter2 = -Chance::between(60, 120);
+    if (yPos == originalYPos) enterPhase(waiting, kLurksFor + std::ceil(Chance::between(60, 120)));
   }
   if (level.hero->xPos <= xPos + 32) return;
   DIRECTION = RIGHT;
@@ -156,21 +156,21 @@ void GhostEnemy::lurk() {
 }
 
 void GhostEnemy::peekAndFlee() {
-  ++counter2;
-  if (counter1 == 0 && counter2 >= 120) {
-    nextPhase();
-  } else if (counter1 == 1 && rise()) {
-    nextPhase();
+  const bool isTimeUp = --phase_time <= 0;
+  if (phase == waiting && isTimeUp) {
+    enterPhase(rising);
+  } else if (phase == rising && rise()) {
+    enterPhase(looking, kPeekerStaresFor);
     play(Look::scared);
     setEmotionParticle(EMOTION_SHOCKED);
-  } else if (counter1 == 2 && counter2 >= 30) {
-    nextPhase();
+  } else if (phase == looking && isTimeUp) {
+    enterPhase(leaving, kPeekerFadesAfter + 1);
     SoundSystem::PlaySound("ghost_scared");
     DIRECTION = RIGHT;
     play(Look::walk);
-  } else if (counter1 == 3) {
+  } else if (phase == leaving) {
     sinCounter1 += kBob, xPos += kFlight;
-    if (counter2 > 16 && fade(kFadeOut)) dead = true;
+    if (isTimeUp && fade(kFadeOut)) dead = true;
   }
 }
 

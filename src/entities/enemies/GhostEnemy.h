@@ -19,6 +19,8 @@ class GhostEnemy : public Enemy {
   void updateScreenPosition(const ScreenCamera& camera) override;
 
  private:
+  enum Phase { waiting, rising, looking, leaving };  // behind the grave
+
   void beginWalking();
   void walk();
   void dropVase();
@@ -28,11 +30,13 @@ class GhostEnemy : public Enemy {
   bool rise();  // true when it looks over the grave
   void lurk();
   void peekAndFlee();
-  void nextPhase() { ++counter1, counter2 = 0; }  // behind the grave: the phase, and the updates in it
+  void enterPhase(Phase next, int updates = 0) { phase = next, phase_time = updates; }
 
   const bool HAS_VASE_ORIGINAL;
   bool HAS_VASE;
-  int offset_y = 0;  // of its picture
+  Phase phase = waiting;
+  int phase_time = 0;  // updates that are left of it
+  int offset_y = 0;    // of its picture
   double opacity = 1;
   int fade_time = 0;
   int last_time_invisible_counter = 60;

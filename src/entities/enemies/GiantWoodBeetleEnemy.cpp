@@ -111,7 +111,7 @@ void GiantWoodBeetleEnemy::crawl() {
   turnIfTileIs(0, now.outer, TURN_ACTION);
   if (!is(IS_RUNNING_STATE))
     turnIfTileIs(1, now.inner, TURN_FRONT_ACTION);
-  else if (tileAt(now.inner.probe) == 1)
+  else if (getTileAt(now.inner.probe) == 1)
     perform(TURN_FRONT_ACTION);
   if (isOnFloor) level.levelPhysics->collisionDetectionMap(*this);
 }

@@ -1,6 +1,5 @@
 #include "entities/enemies/HopperEnemies.h"
 
-#include "SoundSystem.h"
 #include "entities/enemies/TinEnemy.h"
 #include "sprites/enemies/HopperEnemySprites.h"
 #include "sprites/particles/ParticleSprites.h"
@@ -84,8 +83,6 @@ ScarecrowEnemy::ScarecrowEnemy(Level& level, double x, double y, int direction, 
     : HopperEnemy(level, x, y, direction, ai, delay, std::make_unique<ScarecrowEnemySprite>(),
                   {.standsFor = 62, .tremblesFor = 31}) {
   state(IS_STANDING_STATE).enter([this] { turnAtPathEnds(); });
-  state(IS_JUMPING_STATE).enter([this] {
-    if (isInsideScreen()) SoundSystem::PlaySound("enemy_jump");
-  });
+  state(IS_JUMPING_STATE).enter([this] { playSoundNearView("enemy_jump"); });
   start(IS_STANDING_STATE);
 }

@@ -2,7 +2,6 @@
 
 #include <numbers>
 
-#include "SoundSystem.h"
 #include "entities/Hero.h"
 #include "entities/particles/ParticlesManager.h"
 #include "levels/Level.h"
@@ -76,7 +75,7 @@ void JumperEnemy::settle() {
 
 void JumperEnemy::splash() {
   level.particlesManager->pushParticle(kind_.splash, getMidXPos(), Utils::SEA_LEVEL);
-  if (isInsideScreen()) SoundSystem::PlaySound("water_splash");
+  playSoundNearView("water_splash");
 }
 
 void JumperEnemy::bubble() {

@@ -20,7 +20,7 @@ LizardEnemy::LizardEnemy(Level& level, double x, double y, int direction,
   appear(std::move(look), kBody);
   x_friction = 0.8, gravity_friction = 0;
   state(IS_STANDING_STATE, Look::stand)
-      .enter([this] { setZeroVelocity(), counter1 = 0; })
+      .enter([this] { setZeroVelocity(), stand_time = 0; })
       .step([this] { stand(); })
       .on(TURN_ACTION, IS_TURNING_STATE)
       .on(WALK_ACTION, IS_WALKING_STATE)
@@ -50,7 +50,7 @@ LizardEnemy::LizardEnemy(Level& level, double x, double y, int direction,
 void LizardEnemy::stand() {
   if (std::exchange(MOVE_ASAP, false)) return perform(WALK_ACTION);
   const double ahead = heroAhead();
-  if (HAS_SEEN_HERO ? ahead < 0 : ++counter1 >= kStandsFor) return perform(TURN_ACTION);
+  if (HAS_SEEN_HERO ? ahead < 0 : ++stand_time >= kStandsFor) return perform(TURN_ACTION);
   if (attack_counter-- >= 0) return;
   HAS_SEEN_HERO = false;
   if (kNearest < ahead && ahead < kFarthest) perform(AIM_ACTION);

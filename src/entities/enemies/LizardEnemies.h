@@ -17,6 +17,7 @@ class LizardEnemy : public Enemy {
 
   bool MOVE_ASAP = false;  // it has turned, and is about to walk
   bool HAS_SEEN_HERO = false;
+  int stand_time = 0;      // while it has not seen the hero
   int attack_counter = 0;  // standing updates until it may aim again
 };
 

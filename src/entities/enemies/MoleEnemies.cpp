@@ -27,7 +27,7 @@ constexpr struct {
 
 bool MoleEnemy::isHeroBeforeIt() const {
   const double ahead = heroAhead();
-  return 0 < ahead && ahead < kSight.x && std::abs(level.hero->getMidYPos() - getMidYPos()) < kSight.y;
+  return 0 < ahead && ahead < kSight.x && std::abs(heroBelow()) < kSight.y;
 }
 
 bool MoleEnemy::isOnHeroPlatform() const {
@@ -65,10 +65,11 @@ CanyonMoleEnemy::CanyonMoleEnemy(Level& level, double x, double y, int direction
       .step([this] { peek(); })
       .on(SEES_HERO_ACTION, IS_SCARED_STATE)
       .then(IS_STANDING_STATE);
+  // The mole blinks, its hole stays.
   state(IS_HIT_STATE, Look::hit)
       .holds()
-      .step([this] { hold(Look::hit, state_time % 8 < 5 ? 1 : 2); })  // the mole blinks, its hole stays
-      .lasts(53)
+      .step([this] { hold(Look::hit, EnemyState::isShownInBlink(state_time) ? 1 : 2); })
+      .lasts(EnemyState::kBlinksFor)
       .then(IS_MISSING_STATE);
   state(IS_MISSING_STATE).harmless().shotproof();
   start(IS_STANDING_STATE);

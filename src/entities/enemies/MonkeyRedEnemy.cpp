@@ -11,7 +11,6 @@ using Look = MonkeyRedEnemySprite;
 constexpr EnemyBody kBody{
     .size = {16, 10}, .contact = {0, -3, 16, 16}, .tiles = {0, 0, 16, 16}, .fliesInFront = false};
 constexpr double kDrift = 0.02;  // of the water's sway
-constexpr int kSnoresAfter = 120;
 }  // namespace
 
 MonkeyRedEnemy::MonkeyRedEnemy(Level& level, double x, double y, int direction, int color)
@@ -19,9 +18,9 @@ MonkeyRedEnemy::MonkeyRedEnemy(Level& level, double x, double y, int direction, 
   appear(std::make_unique<Look>(color), kBody);
   gravity_friction = 0, x_friction = 0.95;
   sinCounter1 = Utils::random.nextMax(6);
-  z_counter = -Utils::random.nextMax(kSnoresAfter);
+  snore_ = Snore::outOfStep();
   state(IS_FLOATING_STATE, Look::sleep).holds().enter([this] { lighter_y_diff = 0; }).step([this] {
-    snore();
+    snore_.update(*this->level.particlesManager, {xPos + WIDTH, yPos - 2});
   });
   state(IS_HIT_STATE)
       .enter([this] { fallOff(); })
@@ -40,12 +39,6 @@ void MonkeyRedEnemy::updateState() {
   yPos = Utils::SEA_LEVEL - HEIGHT + 1.5 * std::sin(sinCounter1) + lighter_y_diff;
   xVel += (Utils::SEA_X_SHIFT - oldShift) * kDrift;
   oldShift = Utils::SEA_X_SHIFT;
-}
-
-void MonkeyRedEnemy::snore() {
-  if (z_counter++ <= kSnoresAfter) return;
-  z_counter = 0;
-  level.particlesManager->pushParticle(ZSleepParticleSprite, xPos + WIDTH, yPos - 2);
 }
 
 void MonkeyRedEnemy::fallOff() {

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "entities/enemies/Enemy.h"
+#include "entities/enemies/Snore.h"
 
 // Sleeps on a float that bobs and drifts with the water. A touch throws it off, and the float stays.
 class MonkeyRedEnemy : public Enemy {
@@ -11,10 +12,9 @@ class MonkeyRedEnemy : public Enemy {
 
  private:
   void updateState() override;
-  void snore();
   void fallOff();
 
   double lighter_y_diff = 0;  // the empty float rides higher
   double oldShift = Utils::SEA_X_SHIFT;
-  int z_counter = 0;
+  Snore snore_;
 };

@@ -13,6 +13,7 @@ constexpr EnemyBody kBody{.size = {16, 10},
                           .contact = {1, -1, 14, 13},
                           .tiles = {0, 3, 16, 10},
                           .maxYVel = INFINITY,
+                          .energyAfterReset = 2,
                           .fliesInFront = false};
 constexpr double kGallop = 2.5, kAmble = 0.8, kFirstShare = 0.1;
 constexpr int kCreepsFor = 16;
@@ -29,7 +30,7 @@ MountainGoatEnemy::MountainGoatEnemy(Level& level, double x, double y, int direc
       .enter([this] {
         if (stateMachine.lastState == IS_BRAKING_STATE) initial_friction = kFirstShare;
         hold(Look::walk, 1 + frame_counter);
-        counter2 = 0, x_friction = 0.8;
+        smoke_time = 0, x_friction = 0.8;
       })
       .step([this] { gallop(); })
       .step([this] { watchTheGround(); })
@@ -63,8 +64,8 @@ void MountainGoatEnemy::gallop() {
   if (state_time > kCreepsFor) initial_friction = std::min(1.0, initial_friction * 1.2);
   frame_counter = std::fmod(frame_counter + 0.2 + (1 - initial_friction) * 0.05, 3);
   hold(Look::walk, 1 + frame_counter);
-  if (counter2++ <= 6) return;
-  counter2 = -Chance::between(0, 3);
+  if (smoke_time++ <= 6) return;
+  smoke_time = -Chance::between(0, 3);
   level.particlesManager->groundSmokeParticles(*this);
 }
 
@@ -81,7 +82,7 @@ void MountainGoatEnemy::watchTheGround() {
 
 void MountainGoatEnemy::brake() {
   playSoundInView("enemy_brake");
-  if (counter2++ > 3) counter2 = 0, level.particlesManager->groundSmokeParticles(*this);
+  if (smoke_time++ > 3) smoke_time = 0, level.particlesManager->groundSmokeParticles(*this);
   if (std::abs(xVel) >= 0.5) return;
   changeDirection();
   perform(END_ACTION);
@@ -96,9 +97,4 @@ void MountainGoatEnemy::throwOffRider() {
   rider.updateScreenPosition(*level.camera);
   level.enemiesManager->enemies.push_back(rider);
   rider.hit(hit_source_x, hit_source_y);
-}
-
-void MountainGoatEnemy::reset() {
-  Enemy::reset();
-  energy = 2;
 }

@@ -9,7 +9,6 @@ class MountainGoatEnemy : public Enemy {
   MountainGoatEnemy(Level& level, double x, double y, int direction, int ai);
 
   void wallCollision(int tile = 1) override;
-  void reset() override;
 
  private:
   void gallop();
@@ -19,4 +18,5 @@ class MountainGoatEnemy : public Enemy {
 
   const bool HAS_MINION = ai_index == kRidden;
   double initial_friction = 0;  // the share of its speed that it has gathered
+  double smoke_time = 0;
 };

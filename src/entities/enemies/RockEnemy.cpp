@@ -18,26 +18,14 @@ constexpr Point kSight{64, 40};
 constexpr int kAttackDelay = 120, kCrouchesFor = 31, kWobblesFor = 14, kLiesFor = 68;
 }  // namespace
 
-RockEnemy::RockEnemy(Level& level, double x, double y, int direction) : Enemy(level, x, y, direction) {
+RockEnemy::RockEnemy(Level& level, double x, double y, int direction)
+    : StrollerEnemy(level, x, y, direction) {
   appear(std::make_unique<Look>(), kBody);
-  x_friction = 0.8;
-  state(IS_STANDING_STATE, Look::stand)
-      .halts()
-      .step([this] {
-        if (stroll_.isTimeToWalk()) perform(WALK_ACTION);
-        seesHeroCheck();
-      })
-      .on(WALK_ACTION, IS_WALKING_STATE)
-      .on(SEES_HERO_ACTION, IS_PRE_JUMP_STATE);
-  state(IS_WALKING_STATE, Look::walk)
-      .halts()
-      .enter([this] { stride(0), MAX_X_VEL = kPace, gravity_friction = 1; })
-      .step([this] { plod(); })
-      .on(STOP_ACTION, IS_STANDING_STATE)
-      .on(TURN_ACTION, IS_TURNING_STATE)
-      .on(HOP_ACTION, IS_HOPPING_STATE)
-      .on(SEES_HERO_ACTION, IS_PRE_JUMP_STATE);
-  state(IS_TURNING_STATE, Look::turn).halts().turnsAbout().then(IS_WALKING_STATE);
+
+  strollStates(Look::stand, Look::walk, Look::turn);
+  for (const State calm : {IS_STANDING_STATE, IS_WALKING_STATE})
+    state(calm).step([this] { seesHeroCheck(); }).on(SEES_HERO_ACTION, IS_PRE_JUMP_STATE);
+  state(IS_WALKING_STATE).enter([this] { MAX_X_VEL = kPace; }).on(HOP_ACTION, IS_HOPPING_STATE);
   state(IS_HOPPING_STATE)
       .enter([this] { MAX_X_VEL = 2, gravity_friction = 0.5, yVel = getTileAhead(-1, false) == 0 ? -3 : -4; })
       .step([this] { xVel = forward(); })
@@ -53,12 +41,7 @@ void RockEnemy::attackStates() {
       .enter([this] { setEmotionParticle(EMOTION_SHOCKED); })
       .lasts(kCrouchesFor)
       .then(IS_JUMPING_STATE);
-  state(IS_JUMPING_STATE, Look::jump)
-      .enter([this] { leap(); })
-      .step([this] {
-        if (dash_.advance()) perform(END_ACTION);
-      })
-      .then(IS_TRANSFORM_START_STATE);
+  state(IS_JUMPING_STATE, Look::jump).enter([this] { leap(); }).follows(dash_).then(IS_TRANSFORM_START_STATE);
   state(IS_TRANSFORM_START_STATE, Look::transformStart)
       .invulnerable()
       .enter([this] { playSoundInView("throw"); })
@@ -92,22 +75,12 @@ void RockEnemy::updateState() {
   fall_counter = std::max(fall_counter - 1, 0);
 }
 
-// In the air it only kicks.
-void RockEnemy::plod() {
-  const bool isOnGround = std::abs(yVel) < 0.1;
-  stride(isOnGround ? 0.2 : 0.4);
-  if (stroll_.isTimeToStop()) perform(STOP_ACTION);
-  xVel = isOnGround ? xVel + 0.8 * forward() : 0;
-  turnAtPathEnds();
-  seesHeroCheck();
-}
-
 void RockEnemy::noGroundCollision() {
   if (is(IS_WALKING_STATE) && fall_counter == 0) xPos += 2 * forward(), fall_counter = 60;
 }
 
 void RockEnemy::seesHeroCheck() {
-  const bool isLevel = std::abs(level.hero->getMidYPos() - getMidYPos()) <= kSight.y;
+  const bool isLevel = std::abs(heroBelow()) <= kSight.y;
   if (attack_counter == kAttackDelay && isLevel && 0 < heroAhead() && heroAhead() <= kSight.x)
     perform(SEES_HERO_ACTION);
 }
@@ -121,7 +94,8 @@ void RockEnemy::leap() {
 void RockEnemy::smashBlocks() const {
   const auto smash = [this](auto blocks) {
     for (auto& block : blocks)
-      if (!block.dead && getAABBPhysics().intersects({block.xPos - 4, block.yPos - 4, 24, 24})) block.explode();
+      if (!block.dead && getAABBPhysics().intersects({block.xPos - 4, block.yPos - 4, 24, 24}))
+        block.explode();
   };
   smash(level.collisionsManager->collisions.of<SmallBrickCollision>());
   smash(level.collisionsManager->collisions.of<SmallIceBlockCollision>());

@@ -1,11 +1,10 @@
 #pragma once
 
 #include "entities/enemies/Dash.h"
-#include "entities/enemies/Enemy.h"
-#include "entities/enemies/Stroll.h"
+#include "entities/enemies/StrollerEnemy.h"
 
 // Plods along, leaps over a cat that it sees, and drops as a stone that nothing harms.
-class RockEnemy : public Enemy {
+class RockEnemy : public StrollerEnemy {
  public:
   RockEnemy(Level& level, double x, double y, int direction);
 
@@ -17,13 +16,11 @@ class RockEnemy : public Enemy {
   bool allowCatAttack() const override { return !is(IS_FALLING_STATE, IS_ROCK_ON_GROUND_STATE); }
   void updateState() override;
   void attackStates();
-  void plod();
   void seesHeroCheck();
   void leap();
   void smashBlocks() const;
   void thud();
 
-  Stroll stroll_;
   Dash dash_{*this};
   Point top_;              // of its leap
   int attack_counter = 0;  // updates since it last was a stone

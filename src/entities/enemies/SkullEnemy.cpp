@@ -3,13 +3,15 @@
 #include "entities/Hero.h"
 #include "game_utils/Chance.h"
 #include "levels/Level.h"
-#include "levels/LevelData.h"
 #include "sprites/enemies/SkullEnemySprite.h"
 
 namespace {
 using Look = SkullEnemySprite;
-constexpr EnemyBody kBody{
-    .contact = {1, -1, 14, 13}, .tiles = {1, 0, 14, 13}, .maxYVel = INFINITY, .screenInset = 0};
+constexpr EnemyBody kBody{.contact = {1, -1, 14, 13},
+                          .tiles = {1, 0, 14, 13},
+                          .maxYVel = INFINITY,
+                          .energyAfterReset = 2,
+                          .screenInset = 0};
 constexpr Point kHearing{48, 64};
 constexpr double kSlowest = 2, kFastest = 2.5, kHop = -4;
 constexpr int kLeastRattles = 11, kRattleTime = 3;
@@ -43,7 +45,7 @@ SkullEnemy::SkullEnemy(Level& level, double x, double y, int direction)
 
 bool SkullEnemy::isHeroNear() const {
   const Hero& hero = *level.hero;
-  return std::abs(heroAhead()) <= kHearing.x && std::abs(hero.getMidYPos() - getMidYPos()) <= kHearing.y &&
+  return std::abs(heroAhead()) <= kHearing.x && std::abs(heroBelow()) <= kHearing.y &&
          hero.yPos >= yPos - Utils::TILE_HEIGHT;
 }
 
@@ -62,13 +64,8 @@ void SkullEnemy::walk() {
 }
 
 void SkullEnemy::wallCollision(int) {
-  if (level.levelData->getTileValueAt(getTileX(8) + forward(), getTileY(8) - 1) == 0)
+  if (getTileAt({8.0 + Utils::TILE_WIDTH * forward(), 8 - Utils::TILE_HEIGHT}) == 0)
     yVel = kHop;
   else
     perform(TURN_ACTION);
-}
-
-void SkullEnemy::reset() {
-  Enemy::reset();
-  energy = 2;
 }

@@ -7,7 +7,6 @@ class SkullEnemy : public Enemy {
  public:
   SkullEnemy(Level& level, double x, double y, int direction);
 
-  void reset() override;
   void wallCollision(int tile = 1) override;
   bool isTargetable() const override {
     return is(IS_WALKING_STATE, IS_TURNING_STATE) && Enemy::isTargetable();

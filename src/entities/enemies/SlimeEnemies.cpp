@@ -16,7 +16,8 @@ constexpr EnemyBody kDark{.size = {16, 10},
 constexpr EnemyBody kYellow{
     .contact = {0, 3, 16, 10}, .tiles = {0, 3, 16, 10}, .maxYVel = INFINITY, .fliesInFront = false};
 constexpr double kGlide = 1.6;
-constexpr int kDarkRestsFor = 31;
+constexpr int kGooRestsFor = 62, kDarkRestsFor = 31;
+constexpr int kYellowSitsFor = 60, kYellowShakesFor = 40, kYellowPausesFor = 15;
 constexpr double kYellowPull = 0.2, kYellowJump = 0.5;
 }  // namespace
 
@@ -24,7 +25,7 @@ RedGooEnemy::RedGooEnemy(Level& level, double x, double y, int direction) : Enem
   using Look = RedGooEnemySprite;
   appear(std::make_unique<Look>(), kGoo);
   const auto squelch = [this] { playSoundInView("mud"); };
-  state(IS_STANDING_STATE, Look::stand).halts().lasts(62).then(IS_HIDING_STATE);
+  state(IS_STANDING_STATE, Look::stand).halts().lasts(kGooRestsFor).then(IS_HIDING_STATE);
   state(IS_HIDING_STATE, Look::hide).enter(squelch).playsOut().then(IS_WALKING_STATE);
   state(IS_WALKING_STATE, Look::walk)
       .harmless()
@@ -72,7 +73,7 @@ void DarkSlimeEnemy::rest() {
 void DarkSlimeEnemy::glide() {
   xVel = kGlide * forward();
   if (!isAtPathEnd()) return;
-  xPos = DIRECTION == LEFT ? path_start_x : path_end_x - WIDTH;
+  xPos = pathEnd();
   perform(END_ACTION);
 }
 
@@ -88,10 +89,10 @@ YellowSlimeEnemy::YellowSlimeEnemy(Level& level, double x, double y, int directi
 
 void YellowSlimeEnemy::jumpingStates() {
   using Look = YellowSlimeEnemySprite;
-  state(IS_STANDING_STATE, Look::stand).lasts(60).then(IS_READY_TO_JUMP_STATE);
+  state(IS_STANDING_STATE, Look::stand).lasts(kYellowSitsFor).then(IS_READY_TO_JUMP_STATE);
   state(IS_READY_TO_JUMP_STATE, Look::ready).playsOut().then(IS_SHAKING_STATE);
-  state(IS_SHAKING_STATE, Look::shake).lasts(40).then(IS_PAUSE_STATE);
-  state(IS_PAUSE_STATE, Look::land).holds().lasts(15).then(IS_JUMPING_STATE);
+  state(IS_SHAKING_STATE, Look::shake).lasts(kYellowShakesFor).then(IS_PAUSE_STATE);
+  state(IS_PAUSE_STATE, Look::land).holds().lasts(kYellowPausesFor).then(IS_JUMPING_STATE);
   state(IS_JUMPING_STATE, Look::jump)
       .enter([this] {
         isGravityDown = !isGravityDown;

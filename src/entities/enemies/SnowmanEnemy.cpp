@@ -43,7 +43,7 @@ void SnowmanEnemy::emerge() {
 void SnowmanEnemy::scoot() {
   if (shownClip().currentFrame() == kScootingFrame) xVel += 0.2 * forward();
   if (isAtPathEnd()) {
-    xPos = DIRECTION == LEFT ? path_start_x : path_end_x - WIDTH;
+    xPos = pathEnd();
     perform(TURN_ACTION);
   } else if (path_start_x == 0) {
     const int ahead = getTileBeside(5);
@@ -67,7 +67,7 @@ void SnowmanEnemy::jumperStates() {
       })
       .on(POSITIVE_Y_VEL_ACTION, IS_FALLING_STATE);
   state(IS_FALLING_STATE, Look::fall)
-      .enter([this] { counter3 = 0; })
+      .enter([this] { hasAimed = false; })
       .step([this] { dive(); })
       .lands(IS_GROUND_IMPACT_STATE);
   state(IS_GROUND_IMPACT_STATE, Look::groundImpact)
@@ -85,8 +85,7 @@ void SnowmanEnemy::gather() {
 
 // It hangs in the air until its somersault is over.
 void SnowmanEnemy::dive() {
-  if (shownClip().currentFrame() == kAimingFrame && counter3++ == 0 && isInsideScreen())
-    SoundSystem::PlaySound("dig");
+  if (shownClip().currentFrame() == kAimingFrame && !std::exchange(hasAimed, true)) playSoundNearView("dig");
   yVel = shownClip().isComplete() ? 2 : 0;
 }
 

@@ -21,4 +21,5 @@ class SnowmanEnemy : public Enemy {
 
   const int startDelay_;
   int jump_counter = -startDelay_;  // updates that it has stood
+  bool hasAimed = false;
 };

@@ -5,7 +5,7 @@
 
 namespace {
 using Look = SpiderEnemySprite;
-constexpr EnemyBody kBody{.contact = {-6.5, -6.5, 14, 13}, .tiles = {0, 3, 16, 10}};
+constexpr EnemyBody kBody{.contact = {-6.5, -6.5, 14, 13}, .tiles = {0, 3, 16, 10}, .energyAfterReset = 2};
 constexpr int kWaitsFor = 60;
 constexpr double kSecondsPerTile = 0.25;
 }  // namespace
@@ -15,19 +15,16 @@ SpiderEnemy::SpiderEnemy(Level& level, double x, double y, int rangeInTiles, boo
   appear(std::make_unique<Look>(), kBody);
   const Point top{x, y}, bottom{x, y + rangeInTiles * Utils::TILE_HEIGHT - 8};
   const double seconds = rangeInTiles * kSecondsPerTile;
-  const auto move = [this] {
-    oldYPos = yPos;
-    if (dash_.advance()) perform(END_ACTION);
-  };
+
   state(IS_STANDING_UP_STATE, Look::stand).lasts(kWaitsFor).then(IS_GOING_DOWN_STATE);
   state(IS_GOING_DOWN_STATE, Look::move)
       .enter([=, this] { dash_.begin(bottom, seconds, Easings::easeOutQuad); })
-      .step(move)
+      .follows(dash_)
       .then(IS_STANDING_DOWN_STATE);
   state(IS_STANDING_DOWN_STATE, Look::stand).lasts(kWaitsFor).then(IS_GOING_UP_STATE);
   state(IS_GOING_UP_STATE, Look::move)
       .enter([=, this] { dash_.begin(top, seconds); })
-      .step(move)
+      .follows(dash_)
       .then(IS_STANDING_UP_STATE);
   knockOutState(Look::hurt).blinksOut();
   start(startsFromTop ? IS_STANDING_UP_STATE : IS_STANDING_DOWN_STATE);
@@ -37,9 +34,9 @@ SpiderEnemy::SpiderEnemy(Level& level, double x, double y, int rangeInTiles, boo
   Utils::topWorld->addChild(spider_web_body);
 }
 
-void SpiderEnemy::reset() {
-  Enemy::reset();
-  energy = 2;
+void SpiderEnemy::update() {
+  oldYPos = yPos;
+  Enemy::update();
 }
 
 void SpiderEnemy::updateScreenPosition(const ScreenCamera& camera) {

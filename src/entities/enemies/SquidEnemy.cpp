@@ -2,7 +2,6 @@
 
 #include <numbers>
 
-#include "SoundSystem.h"
 #include "entities/Easings.h"
 #include "sprites/enemies/SquidEnemySprite.h"
 
@@ -28,7 +27,7 @@ SquidEnemy::SquidEnemy(Level& level, double x, double y, int direction) : Enemy(
       .on(JUMP_ACTION, IS_FLYING_STATE);
   state(IS_FLYING_STATE, Look::jump)
       .enter([this] {
-        if (isInsideScreen()) SoundSystem::PlaySound("enemy_jump");
+        playSoundNearView("enemy_jump");
         yVel = 0, start_y = yPos;
       })
       .step([this] { fly(); })
@@ -77,6 +76,5 @@ void SquidEnemy::fall() {
 
 // Without a path it ends up going left.
 void SquidEnemy::carryOn() {
-  const bool isAtPathEnd = DIRECTION == LEFT ? xPos <= path_start_x : xPos + WIDTH >= path_end_x;
-  if (shownClip().isComplete()) perform(isAtPathEnd ? TURN_ACTION : END_ACTION);
+  if (shownClip().isComplete()) perform(reachesPathEnd() ? TURN_ACTION : END_ACTION);
 }

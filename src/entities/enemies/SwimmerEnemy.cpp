@@ -27,7 +27,7 @@ SwimmerEnemy::SwimmerEnemy(Level& level, double x, double y, int direction, int 
 // Without a path it makes for the left edge of the room.
 void SwimmerEnemy::swim() {
   xVel += kPush * forward();
-  if (DIRECTION == LEFT ? xPos <= path_start_x : xPos + WIDTH >= path_end_x) perform(TURN_ACTION);
+  if (reachesPathEnd()) perform(TURN_ACTION);
 }
 
 // Faster while it is carried backwards.

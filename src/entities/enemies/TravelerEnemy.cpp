@@ -1,7 +1,6 @@
 // How a traveler gets about. TravelerPastimes.cpp has what else it does.
 #include "entities/enemies/TravelerEnemy.h"
 
-#include "SoundSystem.h"
 #include "entities/particles/ParticlesManager.h"
 #include "game_utils/Chance.h"
 #include "levels/Level.h"
@@ -13,11 +12,11 @@ using Look = TravelerEnemySprite;
 constexpr EnemyBody kBody{.contact = {2, 0, 12, 11}, .tiles = {1, 0, 14, 13}, .maxXVel = 2, .screenInset = 0};
 constexpr double kPace = 0.8, kSlide = 1.75;
 constexpr Point kHop{1.5, -1};
-constexpr int kCrouchesFor = 17, kImpactFor = 20;
+constexpr int kCrouchesFor = 17;
 }  // namespace
 
 TravelerEnemy::TravelerEnemy(Level& level, double x, double y, int direction, int ai, int wakeDistance)
-    : Enemy(level, x, y, direction) {
+    : LeaperEnemy(level, x, y, direction) {
   appear(std::make_unique<Look>(), kBody);
   ai_index = ai;
   walkerStates();
@@ -61,28 +60,15 @@ void TravelerEnemy::walkerStates() {
       .on(SLIDE_ACTION, IS_SLIDING_STATE)
       .on(JUMP_ACTION, IS_READY_TO_JUMP_STATE);
   state(IS_SLIDING_STATE)
-      .enter([this] { hold(Look::jump, 2), x_friction = 0.95, counter2 = 0; })
+      .enter([this] { hold(Look::jump, 2), x_friction = 0.95, puff_time = 0; })
       .step([this] { slide(); })
       .then(IS_WALKING_STATE);
   state(IS_READY_TO_JUMP_STATE, Look::jump).holds().halts().lasts(kCrouchesFor).then(IS_JUMPING_STATE);
-  state(IS_JUMPING_STATE)
-      .enter([this] {
-        if (isInsideScreen()) SoundSystem::PlaySound("enemy_jump");
-        hold(Look::jump, 2), launch(kHop);
-        x_friction = 0.98, gravity_friction = 0.2;
-      })
-      .step([this] {
-        if (state_time >= 32) xVel *= 0.8;
-      })
-      .lands(IS_GROUND_IMPACT_STATE);
-  state(IS_GROUND_IMPACT_STATE, Look::jump)
-      .holds()
-      .halts()
-      .step([this] {
-        if (state_time == 5) play(Look::stand);
-      })
-      .lasts(kImpactFor)
-      .then(IS_WALKING_STATE);
+  leapStates(Look::jump, Look::stand, IS_WALKING_STATE);
+  state(IS_JUMPING_STATE).enter([this] {
+    playSoundNearView("enemy_jump");
+    hold(Look::jump, 2), launch(kHop);
+  });
 }
 
 // Only the thrower keeps to a path. In the air it drops straight down, kicking.
@@ -111,8 +97,8 @@ void TravelerEnemy::slide() {
 
 // Every 4 to 8 updates.
 bool TravelerEnemy::isTimeForPuff() {
-  if (counter2++ <= 2) return false;
-  counter2 = -Chance::oneOf({0, 1, 2, 3, 4});
+  if (puff_time++ <= 2) return false;
+  puff_time = -Chance::oneOf({0, 1, 2, 3, 4});
   return true;
 }
 

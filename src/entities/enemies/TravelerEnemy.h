@@ -1,10 +1,11 @@
 #pragma once
 
-#include "entities/enemies/Enemy.h"
+#include "entities/enemies/LeaperEnemy.h"
+#include "entities/enemies/Snore.h"
 #include "platform/Image.h"
 
 // A guest of the snow lands, with five pastimes.
-class TravelerEnemy : public Enemy {
+class TravelerEnemy : public LeaperEnemy {
  public:
   enum Ai { kWalker, kSleeper, kFisher, kSkater, kThrower };
   TravelerEnemy(Level& level, double x, double y, int direction, int ai, int wakeDistance = 0);
@@ -33,6 +34,9 @@ class TravelerEnemy : public Enemy {
   void keepWatch();
 
   Image fishString;
+  Snore snore_;
+  int puff_time = 0;
+  int watch_time = 0;     // updates that the thrower will go on standing
   double drift_tick = 0;  // seconds since the skater's turn, up to 1
   int ice_jump_counter = 0;
   bool HAS_SNOW = false;

@@ -11,7 +11,6 @@
 
 namespace {
 using Look = TravelerEnemySprite;
-constexpr int kSnoresEvery = 122;
 constexpr double kStringLength = 32;
 constexpr double kSkatingSpeed = 1.25;
 constexpr double kNearestAim = 24, kFarthestAim = 112, kFarthestAimOnThePeak = 128;
@@ -21,7 +20,7 @@ constexpr double kNearestAim = 24, kFarthestAim = 112, kFarthestAimOnThePeak = 1
 void TravelerEnemy::sleeperStates(double wakeDistance) {
   state(IS_STANDING_STATE).step([this, wakeDistance] {
     hold((state_time - 1) % 60 < 29 ? Look::jump : Look::stand);
-    if (std::hypot(heroAhead(), level.hero->getMidYPos() - getMidYPos()) > wakeDistance) return;
+    if (heroDistance() > wakeDistance) return;
     ai_index = kWalker;
     perform(WALK_ACTION);
   });
@@ -39,8 +38,7 @@ void TravelerEnemy::fisherStates() {
         fishString.visible = true;
       })
       .step([this] {
-        if (state_time % kSnoresEvery == 0)
-          level.particlesManager->pushParticle(ZSleepParticleSprite, xPos + WIDTH, yPos - 2, 0, 0, 0);
+        snore_.update(*level.particlesManager, {xPos + WIDTH, yPos - 2});
       });
   state(IS_HIT_STATE).step([this] { fishString.visible = state_time / 3 % 2 == 0; });
 }
@@ -48,7 +46,7 @@ void TravelerEnemy::fisherStates() {
 void TravelerEnemy::skaterStates() {
   MAX_X_VEL = kSkatingSpeed;
   state(IS_ICE_WALKING_STATE, Look::iceWalk)
-      .enter([this] { counter2 = 0, x_friction = 0.96; })
+      .enter([this] { puff_time = 0, x_friction = 0.96; })
       .step([this] { skate(); })
       .on(TURN_ACTION, IS_ICE_TURNING_STATE)
       .on(JUMP_ACTION, IS_ICE_JUMPING_STATE);
@@ -84,7 +82,9 @@ void TravelerEnemy::skate() {
 void TravelerEnemy::throwerStates() {
   HAS_SNOW = true;
   state(IS_STANDING_STATE)
-      .enter([this] { counter3 = Chance::oneOf({60, 120, 180}); })
+      .enter([this] {
+        watch_time = Chance::oneOf({60, 120, 180});
+      })
       .step([this] { keepWatch(); })
       .on(AIM_ACTION, IS_AIMING_STATE)
       .on(MAKE_SNOW_ACTION, IS_MAKING_SNOW_STATE);
@@ -105,7 +105,7 @@ void TravelerEnemy::throwerStates() {
 }
 
 void TravelerEnemy::keepWatch() {
-  if (counter3-- >= 0) {
+  if (watch_time-- >= 0) {
     const bool isOnThePeak = int(Utils::Slot.gameVariables[GameSlot::VARIABLE_LEVEL]) == RoomIds::LEVEL_3_7_3;
     const int gap = (int(level.hero->getMidXPos()) - int(getMidXPos())) * forward();
     if (HAS_SNOW && kNearestAim < gap && gap <= (isOnThePeak ? kFarthestAimOnThePeak : kFarthestAim))
@@ -115,6 +115,6 @@ void TravelerEnemy::keepWatch() {
   } else if (path_end_x - path_start_x > WIDTH) {
     perform(TURN_ACTION);
   } else {
-    counter3 = 60;
+    watch_time = 60;
   }
 }

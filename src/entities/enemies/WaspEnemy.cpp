@@ -10,6 +10,7 @@ constexpr EnemyBody kBody{.contact = {-6.5, -6.5, 14, 13},
                           .tiles = {0, 3, 16, 10},
                           .maxXVel = 1.5,
                           .energy = 2,
+                          .energyAfterReset = 3,
                           .fliesInFront = false};
 constexpr Point kSight{64, 80};
 constexpr int kAimsFor = 20, kRestsFor = 20;
@@ -24,11 +25,9 @@ WaspEnemy::WaspEnemy(Level& level, double x, double y, int direction, int radius
   x_friction = 0.95, sinCounter1 = 0;
   const auto wave = [this] { bob(8, 0.1); };
   const auto brake = [this] { xVel *= 0.9; };
-  const auto dash = [this] {
-    if (dash_.advance()) perform(END_ACTION);
-  };
+
   state(IS_FLYING_STATE, Look::fly)
-      .enter([this] { counter1 = 0; })
+      .enter([this] { aim_time = 0; })
       .step([this] { patrol(); })
       .step(wave)
       .on(TURN_ACTION, IS_TURNING_STATE)
@@ -40,13 +39,13 @@ WaspEnemy::WaspEnemy(Level& level, double x, double y, int direction, int radius
       .on(TURN_ACTION, IS_TURNING_WAITING_STATE)
       .then(IS_ATTACKING_STATE);
   state(IS_TURNING_WAITING_STATE, Look::turn).turnsAbout().step(wave).step(brake).then(IS_WAITING_STATE);
-  state(IS_ATTACKING_STATE).enter([this] { dive(); }).step(dash).then(IS_POST_ATTACK_STATE);
+  state(IS_ATTACKING_STATE).enter([this] { dive(); }).follows(dash_).then(IS_POST_ATTACK_STATE);
   state(IS_POST_ATTACK_STATE).lasts(kRestsFor).then(RESTORE_POSITION_STATE);
   state(RESTORE_POSITION_STATE)
       .enter([this] {
         dash_.begin({originalXPos, originalYPos}, kReturnsIn);
       })
-      .step(dash)
+      .follows(dash_)
       .then(IS_FLYING_STATE);
   blinkOutState(Look::hurt);
   start(IS_FLYING_STATE);
@@ -62,10 +61,10 @@ void WaspEnemy::patrol() {
 
 // A turn does not start the wait again.
 void WaspEnemy::takeAim() {
-  ++counter1;
+  ++aim_time;
   if (heroAhead() < 0)
     perform(TURN_ACTION);
-  else if (counter1 >= kAimsFor)
+  else if (aim_time >= kAimsFor)
     perform(END_ACTION);
 }
 
@@ -74,9 +73,4 @@ void WaspEnemy::dive() {
   const double distance =
       std::hypot(cat.xPos - cat.WIDTH / 2 - xPos, cat.yPos - cat.HEIGHT / 2 - getMidYPos());
   dash_.begin({cat.xPos + kLead * cat.xVel, cat.yPos}, distance * kSecondsPerPixel);
-}
-
-void WaspEnemy::reset() {
-  Enemy::reset();
-  energy = 3;
 }

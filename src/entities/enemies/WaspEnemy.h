@@ -9,7 +9,6 @@ class WaspEnemy : public Enemy {
   WaspEnemy(Level& level, double x, double y, int direction, int radiusInTiles);
 
   double getMidXPos() const override { return xPos; }
-  void reset() override;
 
  private:
   void patrol();
@@ -18,4 +17,5 @@ class WaspEnemy : public Enemy {
 
   const double RADIUS;
   Dash dash_{*this};
+  int aim_time = 0;
 };

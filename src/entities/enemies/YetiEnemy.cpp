@@ -72,7 +72,7 @@ void YetiEnemy::leapStates() {
       .halts()
       .enter([this] {
         playSoundInView("enemy_jump");
-        yVel = -2, gravity_friction = 0, jumpAtYPos = yPos, counter1 = 0;
+        yVel = -2, gravity_friction = 0, jumpAtYPos = yPos, hover_time = 0;
       })
       .step([this] { hover(); })
       .on(POSITIVE_Y_VEL_ACTION, IS_FALLING_STATE);
@@ -85,7 +85,7 @@ void YetiEnemy::leapStates() {
 void YetiEnemy::hover() {
   if (state_time == 6) playSoundInView("tongue");
   if (yPos <= jumpAtYPos - kBrakesAbove) yVel *= 0.9;
-  if (std::abs(yVel) < 0.1 && ++counter1 > kHoversFor) perform(POSITIVE_Y_VEL_ACTION);
+  if (std::abs(yVel) < 0.1 && ++hover_time > kHoversFor) perform(POSITIVE_Y_VEL_ACTION);
 }
 
 void YetiEnemy::iceStates() {

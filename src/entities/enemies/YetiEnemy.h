@@ -27,6 +27,6 @@ class YetiEnemy : public Enemy {
   const double floorY_;
   const Collision* iceBlock = nullptr;
   bool WALK_FLAG = false;  // it has thawed, and waits to walk
-  int walk_counter = 0, jump_cool_down_counter = 0;
+  int walk_counter = 0, hover_time = 0, jump_cool_down_counter = 0;
   double jumpAtYPos = 0;
 };

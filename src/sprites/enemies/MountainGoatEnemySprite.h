@@ -11,6 +11,8 @@ struct MountainGoatEnemySprite : EnemySprite {
     add({.frames = "mountainGoatEnemyJump{,Rider}Anim_"_sprite(with_rider + 1), .loop = false});
     add({.frames = "mountainGoatEnemyFall{,Rider}Anim_"_sprite(with_rider + 1), .loop = false});
     add({.frames = "mountainGoatEnemyBrake{,Rider}Anim_"_sprite(with_rider + 1), .loop = false});
-    add({.frames = "mountainGoatEnemyHurtAnim_"_sprite, .seconds = {0.075, 0.075, 0.075, 0.075}, .loop = false});
+    add({.frames = "mountainGoatEnemyHurtAnim_"_sprite,
+         .seconds = {0.075, 0.075, 0.075, 0.075},
+         .loop = false});
   }
 };

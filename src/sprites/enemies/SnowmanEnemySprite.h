@@ -11,7 +11,9 @@ struct SnowmanEnemySprite : EnemySprite {
     add({.frames = "snowmanEnemySnowballAnim_"_sprite, .loop = false});
     add({.frames = "snowmanEnemyEmergeAnim_"_sprite, .seconds = {0.1, 0.1, 0.1, 0.5}, .loop = false});
     add({.frames = "snowmanEnemyJumpAnim_"_sprite, .loop = false});
-    add({.frames = "snowmanEnemyFallAnim_"_sprite, .seconds = {0.075, 0.075, 0.075, 0.075, 0.075, 0.075, 0.1, 0.25}, .loop = false});
+    add({.frames = "snowmanEnemyFallAnim_"_sprite,
+         .seconds = {0.075, 0.075, 0.075, 0.075, 0.075, 0.075, 0.1, 0.25},
+         .loop = false});
     add({.frames = "snowmanEnemyGroundImpactAnim_"_sprite, .seconds = {0.075, 0.35, 0.075}, .loop = false});
   }
 };

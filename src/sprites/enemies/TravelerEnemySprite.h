@@ -3,7 +3,22 @@
 #include "sprites/enemies/EnemySprite.h"
 
 struct TravelerEnemySprite : EnemySprite {
-  enum { stand = 1, turn, walk, hurt, jump, fish, iceWalk, iceJump, snowStand, snowTurn, snowWalk, aim, toss, makeSnowball };
+  enum {
+    stand = 1,
+    turn,
+    walk,
+    hurt,
+    jump,
+    fish,
+    iceWalk,
+    iceJump,
+    snowStand,
+    snowTurn,
+    snowWalk,
+    aim,
+    toss,
+    makeSnowball
+  };
   TravelerEnemySprite() {
     add({.frames = "travelerEnemyStandAnim_"_sprite, .loop = false});
     addTurn("travelerEnemyTurnAnim_"_sprite);
@@ -18,6 +33,8 @@ struct TravelerEnemySprite : EnemySprite {
     addQuick("snowTravelerEnemyWalkAnim_"_sprite);
     add({.frames = "snowTravelerEnemyAimAnim_"_sprite, .seconds = {0.25}, .loop = false});
     add({.frames = "snowTravelerEnemyTossAnim_"_sprite, .seconds = {0.1}, .loop = false});
-    add({.frames = "snowTravelerEnemyMakeSnowballAnim_"_sprite, .seconds = {0.1, 0.1, 0.1, 0.1, 0.1, 0.1, 0.1, 0.1, 0.1}, .loop = false});
+    add({.frames = "snowTravelerEnemyMakeSnowballAnim_"_sprite,
+         .seconds = {0.1, 0.1, 0.1, 0.1, 0.1, 0.1, 0.1, 0.1, 0.1},
+         .loop = false});
   }
 };
