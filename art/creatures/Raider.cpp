@@ -62,7 +62,7 @@ Canvas raider(const Pose& pose) {
       if (pose.eyes == wide)
         f.mark({f.x(1), -5.5}, {"www..www", "wew..wew", "www..www"}, key);
       else if (pose.eyes == open)
-        f.mark({f.x(1), -5.5}, {"ww....ww", "weww.wew", ".ew..we."}, key);
+        f.mark({f.x(1), -5.5}, {"ww....ww", "wew..wew", "www..www"}, key);
       else
         f.mark({f.x(1), -5}, {"www..www"}, key);
     });

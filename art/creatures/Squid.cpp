@@ -7,6 +7,7 @@
 namespace {
 using enum Pose::Eyes;
 using enum Pose::Mouth;
+constexpr Tones kSkin = kOrange;
 constexpr int kFloor = 25;
 constexpr double kDown = std::numbers::pi / 2;
 
@@ -18,22 +19,22 @@ Canvas squid(const Pose& pose) {
   f.whole([&] {
     for (const double arm : {-0.4, 0.4, -1.0, 1.0}) {
       const double out = arm * (0.25 + 0.2 * pose.reach);
-      c.over(kPlum.base, [&] {
+      c.over(kBrown.dark, [&] {
         c.strip(
             whip(f.joint({arm * 4, -6}), {5.5 + std::abs(arm) * 2 + pose.reach / 2, kDown - out - pose.wind.x,
                                           -arm * (1.6 - pose.wind.y), 1.6, 1.3, 0.9}),
-            std::abs(arm) < 1 ? kPink.light : kPink.base);
+            std::abs(arm) < 1 ? kSkin.light : kSkin.base);
       });
     }
     f.soft([&] {
-      c.polygon({{0, -22}, {8.5, -14}, {0, -12}, {-8.5, -14}}, kPink.dark);
-      c.strip({{0, -19.5, 1.5}, {0, -14, 4.3}, {0, -10.5, 5.6}}, kPink.base);
-      c.ellipse(0, -8.5, 6.5, 3.6, kPink.base);
-      c.shade(kPink);
+      c.polygon({{0, -22}, {8.5, -14}, {0, -12}, {-8.5, -14}}, kSkin.dark);
+      c.strip({{0, -19.5, 1.5}, {0, -14, 4.3}, {0, -10.5, 5.6}}, kSkin.base);
+      c.ellipse(0, -8.5, 6.5, 3.6, kSkin.base);
+      c.shade(kSkin);
     });
     f.mark(f.joint({f.x(-0.5), -16}), {".w..", "...w", "w..."}, {{'w', kWhite.base}});
     const Point face = f.joint({f.x(1.5), -9.5});
-    c.within({kPink}, [&] { c.ellipse(face.x, face.y + 0.5, 5, 3.2, kPeach.light); });
+    c.within({kSkin}, [&] { c.ellipse(face.x, face.y + 0.5, 5, 3.2, kPeach.light); });
     if (isInked) {
       c.ellipse(face.x, face.y, 6, 4.5, kNavy.base);
       for (int drop = 0; drop < 5; ++drop) {
@@ -41,7 +42,7 @@ Canvas squid(const Pose& pose) {
         c.ellipse(face.x + far * std::cos(way), face.y + far * std::sin(way), 1.2, 1.2, kNavy.light);
       }
     }
-    f.eyes(face, 2.5, kPink.dark);
+    f.eyes(face, 2.5, kSkin.dark);
     c.sticker(face.x - 1, face.y + 2, {"rr", "rr"}, {{'r', kRed.base}});
   });
   const bool isOnGround = !isInked && pose.eyes != happy;
