@@ -44,7 +44,7 @@ Canvas wallWithWindow() {
 }
 
 Canvas liftShaft() {
-  Canvas c(64, kHeight + 80, kWine.light);
+  Canvas c(64, kHeight + 128, kWine.light);
   for (int x = 4; x < 64; x += 8) c.rect(x, 0, 1, c.height(), kWine.base);
   for (const int x : {5, 56}) block(c, x, 40, 3, c.height(), kSand);
   c.stamp(wall(64).cropped(0, 0, 64, 48), 0, 0);

@@ -9,15 +9,14 @@
 #include "levels/collisions/TutorialCollisions.h"
 
 namespace {
-constexpr int kBlinks = 4;
 constexpr double kLastSign = 240;
 }  // namespace
 
-CatButtonCutscene::CatButtonCutscene(Level& level) : StoryCutscene(level) { IS_BLACK_BANDS = false; }
+CatButtonCutscene::CatButtonCutscene(Level& level) : SpotlightCutscene(level) { IS_BLACK_BANDS = false; }
 
 void CatButtonCutscene::initState() {
   StoryCutscene::initState();
-  spotlight_.emplace(std::make_unique<DarkCircleSprite>(), Utils::IS_IPHONE_X ? 1 : 2);
+  spotlight.emplace(std::make_unique<DarkCircleSprite>(), Utils::IS_IPHONE_X ? 1 : 2);
   level.soundHud->hudPanel.toFront();  // the game can still be paused
   level.soundHud->showCatButton();
   for (TutorialCollision& sign : level.collisionsManager->collisions.of<TutorialCollision>())
@@ -25,26 +24,11 @@ void CatButtonCutscene::initState() {
   fullSignBox_ = std::exchange(*signBox_, {});
 }
 
-void CatButtonCutscene::update() {
-  StoryCutscene::update();
-  spotlight_->update();
-}
-
 Script CatButtonCutscene::play() {
-  Button& button = level.soundHud->catButtonPanel.catButton;
-
   co_await frames(14);
-  spotlight_->fadeIn();
-  for (int blink = 0; blink < kBlinks; ++blink) {
-    co_await frames(11);
-    button.visible = false;
-    co_await frames(11);
-    button.visible = true;
-    SoundSystem::PlaySound("blip");
-  }
-  co_await frames(61);
+  co_await pointOut(level.soundHud->catButtonPanel.catButton, 149);
   SoundSystem::StopMusic(false);
-  spotlight_->fadeOut();
+  spotlight->fadeOut();
   co_await frames(31);
 }
 
@@ -55,9 +39,4 @@ void CatButtonCutscene::overState() {
   *signBox_ = fullSignBox_;
   if (level.level_tick == 0) level.levelStart();  // it has taken the place of the room's intro
   setStoryFlag(Story::catButton);
-}
-
-void CatButtonCutscene::destroy() {
-  spotlight_.reset();
-  StoryCutscene::destroy();
 }

@@ -8,23 +8,19 @@
 #include "interfaces/Hud.h"
 #include "interfaces/SoundHud.h"
 
-static constexpr int kBlinks = 4, kHalfBlink = 11, kSpotlightFrames = 181;
-
 void ShopIntroCutscene::initState() {
   StoryCutscene::initState();
-  spotlight_.emplace(std::make_unique<BigDarkCircleSprite>(), Utils::IS_IPHONE_X ? 2 : 1);
+  spotlight.emplace(std::make_unique<BigDarkCircleSprite>(), Utils::IS_IPHONE_X ? 2 : 1);
 }
 
 void ShopIntroCutscene::update() {
   hero.xPos = kHeroX, hero.xVel = 0;
-  StoryCutscene::update();
-  spotlight_->update();
+  SpotlightCutscene::update();
 }
 
 Script ShopIntroCutscene::play() {
   const Entity& redTomo = *level.npcsManager->last<ShopTomoNPC>();
   SoundHud& buttons = *level.soundHud;
-  Button& pocket = buttons.catButtonPanel.slotButton;
 
   co_await frames(15);
   hero.setEmotionParticle(Entity::EMOTION_SHOCKED);
@@ -39,19 +35,10 @@ Script ShopIntroCutscene::play() {
   buttons.HAS_SLOT = true;
   buttons.catButtonPanel.showSlotButton();
   buttons.showCatButton();
-  pocket.visible = true;
-  spotlight_->fadeIn();
-  for (int blink = 0; blink < kBlinks; ++blink) {
-    co_await frames(kHalfBlink);
-    pocket.visible = false;
-    co_await frames(kHalfBlink);
-    pocket.visible = true;
-    SoundSystem::PlaySound("blip");
-  }
-  co_await frames(kSpotlightFrames - kBlinks * 2 * kHalfBlink);
+  co_await pointOut(buttons.catButtonPanel.slotButton, 181);
   level.hud->startCutscene();
   buttons.hideCatButton();
-  spotlight_->fadeOut();
+  spotlight->fadeOut();
 
   co_await say(redTomo, "shop_cutscene1_6"_text);
   co_await say(redTomo, "shop_cutscene1_7"_text);
@@ -64,9 +51,4 @@ void ShopIntroCutscene::overState() {
   StoryCutscene::overState();
   SoundSystem::PlayMusic("city");
   setStoryFlag(Story::shop);
-}
-
-void ShopIntroCutscene::destroy() {
-  spotlight_.reset();
-  StoryCutscene::destroy();
 }

@@ -1,23 +1,17 @@
 #pragma once
 
-#include <optional>
-
-#include "interfaces/Spotlight.h"
-#include "levels/cutscenes/StoryCutscene.h"
+#include "levels/cutscenes/SpotlightCutscene.h"
 
 // The shopkeeper calls the cat over, gives it the pocket and shows it his shop.
-class ShopIntroCutscene : public StoryCutscene {
+class ShopIntroCutscene : public SpotlightCutscene {
  public:
   static constexpr double kHeroX = 488;  // it begins here, and here the cat stays
 
-  using StoryCutscene::StoryCutscene;
+  using SpotlightCutscene::SpotlightCutscene;
   void update() override;
-  void destroy() override;
 
  private:
   void initState() override;
   Script play() override;
   void overState() override;
-
-  std::optional<Spotlight> spotlight_;
 };

@@ -1,0 +1,20 @@
+#pragma once
+
+#include <optional>
+
+#include "interfaces/Spotlight.h"
+#include "levels/cutscenes/StoryCutscene.h"
+
+// A scene that shows the player a new button. Its initState() makes the spotlight.
+class SpotlightCutscene : public StoryCutscene {
+ public:
+  using StoryCutscene::StoryCutscene;
+  void update() override;
+  void destroy() override;
+
+ protected:
+  // Darkens the screen and waits so many frames, in the first of which the button blinks four times.
+  Script::Wait pointOut(DisplayObject& button, int duration);
+
+  std::optional<Spotlight> spotlight;
+};
