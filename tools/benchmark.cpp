@@ -99,8 +99,9 @@ struct Rooms {
     play.pixels();
     for (int room = 0; room < kIds; ++room)
       if (RoomIds::levelOf(room)) visit(play, room, 0);
-    // The busiest backgrounds: the most pieces, and the most flakes once the air is full.
-    for (const std::string room : {"TestSceneryMine", "TestScenerySnowStorm"}) visit(play, room, 300);
+    // The most pieces of scenery, the most flakes once the air is full, and the most things on one screen.
+    for (const std::string room : {"TestSceneryMine", "TestScenerySnowStorm", "TestCrowdedTerrain"})
+      visit(play, room, 300);
   }
 
   void visit(Play& play, const auto& room, int framesBefore) {
