@@ -1,13 +1,12 @@
-// The king of the beetles: a whole chestnut in its burr, with his crown stuck on the longest thorn. Under it
-// he is as pink as his subjects.
+// The king of the beetles: a chestnut trimmed with ermine, with his crown stuck on the longest thorn. Under
+// it he is as pink as his subjects.
 #include <cmath>
 
 #include "Parts.h"
 
 namespace {
 using enum Pose::Eyes;
-constexpr Tones kNut{kBrown.dark, 0xC0562E, 0xE88A48}, kBurr{kGreen.dark, kGreen.base, kLeaf.base};
-constexpr Tones kFace = kSand, kLeg = kLavender;
+constexpr Tones kNut{kPlum.base, 0xC8323C, 0xF2704E}, kFace = kPink, kLeg = kLavender, kHorn = kSand;
 
 // Around (0, 0). The game lays them on the face while he is on his feet.
 void eyes(Canvas& c, Pose::Eyes look) {
@@ -15,8 +14,8 @@ void eyes(Canvas& c, Pose::Eyes look) {
       {'k', kOutline}, {'w', kWhite.light}, {'s', kWhite.dark}, {'r', kRed.base}, {'y', kYellow.base}};
   if (look == stern)
     c.sticker(-7, -4,
-              {"kk..........kk", "kkkk......kkkk", "kyykkk..kkkyyk", "kyrrykkkkrryyk", "kyrryykkrryyyk",
-               "kyyyyykkyyyyyk", ".kkkkk..kkkkk.", ".............."},
+              {"kk..........kk", "kkkk......kkkk", "kyykkk..kkkyyk", "kyyyykkkkyyyyk", "kyrryykkyrryyk",
+               "kyrryykkyrryyk", ".kyyyk..kyyyk.", "..kkk....kkk.."},
               key);
   else if (look == dizzy)
     c.sticker(-7, -4,
@@ -25,8 +24,8 @@ void eyes(Canvas& c, Pose::Eyes look) {
               key);
   else
     c.sticker(-7, -4,
-              {"..............", "..kkk....kkk..", ".kwwwk..kwwwk.", "kwkkwwkkwkkwwk", "kwkkwwkkwkkwwk",
-               ".kwwsk..kwwsk.", "..kkk....kkk..", ".............."},
+              {"..............", "kkkk......kkkk", ".kkkkk..kkkkk.", ".wkkww..wkkww.", ".wkkww..wkkww.",
+               ".wkkww..wkkww.", "..sss....sss..", ".............."},
               key);
 }
 
@@ -37,62 +36,65 @@ void crown(Canvas& c) {
   c.sticker(-4, -2, {"o..rr..o", "oooooooo"}, {{'r', kRed.base}, {'o', kOrange.base}});
 }
 
+void ermine(Canvas& c, const std::vector<Knot>& band, std::initializer_list<Point> tails) {
+  c.over(kOutline, [&] { c.strip(band, kWhite); });
+  for (const Point at : tails) c.sticker(at.x, at.y, {"k", "k"}, {{'k', kOutline}});
+}
+
 // It lies on (0, 0). Shut, it has a dark doorway where the head went in.
 void shell(Canvas& c, bool isShut) {
   c.over(kOutline, [&] {
-    for (const double angle : {-1.0, -0.55, 0.5, 0.95, 1.4})
-      c.placed({.at = {0, -3}, .angle = angle}, [&] {
-        c.polygon({{-3.5, -14}, {0, -23}, {3.5, -14}}, kWhite);
-      });
-    c.polygon({{-5, -17}, {0, -34}, {5, -17}}, kWhite);
+    for (const double angle : {-0.6, 0.55, 1.05})
+      c.placed({.at = {0, -4}, .angle = angle}, [&] { c.polygon({{-4, -15}, {0, -26}, {4, -15}}, kHorn); });
+    c.polygon({{-4, -19}, {0, -36}, {4, -19}}, kHorn);
   });
   c.over(kOutline, [&] {
-    c.polygon({{-17, 0}, {-17, -7}, {-14, -14}, {-8, -19}, {0, -21}, {8, -19}, {14, -14}, {17, -7}, {17, 0}},
-              kNut.base);
+    std::vector<Point> dome;
+    for (int i = 0; i <= 16; ++i) dome.push_back({18.5 * std::cos(i * 0.196), -3 - 20 * std::sin(i * 0.196)});
+    c.polygon(dome, kNut.base);
     c.shade(kNut, 3);
   });
   c.within({kNut}, [&] {
-    for (const double x : {3.0, 9.0})
-      c.strip({{x / 3, -20, 0.5}, {x, -14, 0.5}, {x * 1.3, -5, 0.5}}, kNut.dark);
-    c.strip({{-10, -13, 0.7}, {-7, -16, 1.2}, {-3, -17.5, 0.7}}, kPeach.base);
+    c.strip({{2, -22, 0.5}, {7, -15, 0.5}, {9, -5, 0.5}}, kNut.dark);
+    c.strip({{-11, -14, 0.7}, {-8, -17.5, 1.3}, {-3, -19.5, 0.7}}, kPeach.light);
   });
-  c.over(kNut.dark, [&] {
-    std::vector<Point> burr{{18.5, 0}, {-18.5, 0}};
-    for (int i = 0; i <= 14; ++i) burr.push_back({-18.2 + 2.6 * i, (i % 2 ? -4.0 : -8.0) - i * 0.25});
-    c.polygon(burr, kBurr);
-  });
-  c.within({kBurr}, [&] {
-    for (int x = -14; x < 17; x += 5) c.sticker(x, -4, {"l.", "ld"}, {{'l', kBurr.light}, {'d', kBurr.dark}});
-  });
+  ermine(c, {{-16, -3, 2.8}, {0, -2.6, 2.8}, {17, -3, 2.8}},
+         {{-10, -4}, {-4, -4}, {2, -4}, {8, -4}, {14, -4}});
   if (!isShut) return;
-  c.over(kOutline, [&] {
-    for (const double angle : {-1.3, -0.8, -0.3, 0.2, 0.7})
-      c.placed({.at = {-13, -5}, .angle = angle}, [&] { c.polygon({{-3, -8}, {0, -14}, {3, -8}}, kBurr); });
-    c.ellipse(-13, -5, 11.5, 11, kBurr);
-    c.ellipse(-14, -5, 8, 8, kInk.dark);
-    c.rect(-26, 0, 26, 8, kClear);
-  });
+  c.ellipse(-14, -5, 10, 9, kInk.dark);
+  ermine(c, {{-24, -2, 2}, {-22, -10, 2}, {-14, -14, 2}, {-6, -10, 2}, {-4, -2, 2}},
+         {{-23, -9}, {-14, -15}, {-6, -9}});
+  c.rect(-28, 0, 28, 8, kClear);
 }
 
 // `play`, when he is dizzy: how far the horn is crumpled.
 void head(Canvas& c, const Pose& pose, bool hasEyes) {
   const double bent = pose.eyes == dizzy ? pose.play : 0;
   c.over(kOutline, [&] {
-    c.strip({{-4, -5, 3.6},
-             {-9 + bent, -9, 2.8},
-             {-11 + 5 * bent, -14 + bent, 2},
-             {-9 - 4 * bent, -20 + 3 * bent, 0.7}},
-            kWood);
-    c.strip({{-10 + 4 * bent, -13, 1.6}, {-6 + 4 * bent, -15, 0.7}}, kWood.base);
+    const Point fork{-13 + 6 * bent, -15 + bent};
+    c.strip({{-3, -5, 4.2},
+             {-10 - bent, -9, 3.2},
+             {fork.x, fork.y, 2.3},
+             {fork.x + 0.5 - 4 * bent, fork.y - 6 + 2 * bent, 1.5},
+             {fork.x + 4 - 13 * bent, fork.y - 12 + 11 * bent, 0.5}},
+            kHorn.base);
+    c.strip({{fork.x, fork.y + 2, 2}, {fork.x - 4, fork.y, 1.3}, {fork.x - 6, fork.y - 4 + 9 * bent, 0.5}},
+            kHorn.base);
+    c.shade(kHorn, 1);
   });
   c.over(kOutline, [&] {
-    c.ellipse(0, 0, 9, 7.5, kFace.base);
+    c.ellipse(0, 0, 10, 8.5, kFace.base);
     c.shade(kFace, 2);
   });
-  for (const int side : {-1, 1})  // his moustache
-    c.over(kOutline, [&] {
-      c.strip({{side - 1.0, 4.5, 1.1}, {side * 5 - 1.0, 5.5, 1.5}, {side * 9 - 1.0, 3.5, 0.6}}, kWhite.base);
-    });
+  c.over(kOutline, [&] {  // his moustache
+    for (const double side : {-1, 1})
+      c.strip({{side * 2 - 1, 5.5, 1.5},
+               {side * 6 - 1, 6.5, 1.9},
+               {side * 10 - 1, 5.5, 1.2},
+               {side * 12 - 1, 2 + 7 * bent, 0.6}},
+              kWhite.base);
+    c.shade(kWhite, 1);
+  });
   if (hasEyes) eyes(c, pose.eyes);
 }
 
@@ -103,12 +105,16 @@ Canvas king(Pose pose, bool hasEyes) {
   Canvas& c = f.c;
   const auto legs = [&](int near) {
     for (int leg = 0; leg < 3 && pose.reach < 2; ++leg) {
-      const double x = -3 + 9 * leg - (near ? 0 : 4);
+      const double x = -3 + 9 * leg - (near ? 0 : 3);
       const Point foot = pose.feet[(leg + near) % 2];
+      const std::vector<Knot> bones{{x, -8, 1.4}, {x + 2, foot.y - 4.5, 1.1}, {x + foot.x, foot.y - 1.5, 1}};
+      if (!near) {
+        c.strip(bones, kInk.light);
+        continue;
+      }
       c.over(kOutline, [&] {
-        c.strip({{x, -8, 2}, {x + 2 + foot.x / 2, foot.y - 4.5, 1.7}, {x + foot.x, foot.y - 1.5, 1.4}},
-                near ? kLeg : Tones(kLeg.dark));
-        c.rect(x + foot.x - 3, foot.y - 2, 4, 2, near ? kLeg.light : kLeg.dark);
+        c.strip(bones, kLeg.light);
+        c.rect(x + foot.x - 3, foot.y - 3, 4, 3, kYellow);
       });
     }
   };
@@ -132,7 +138,7 @@ Canvas king(Pose pose, bool hasEyes) {
       const double y = -6 + 2 * pose.reach + pose.head.y + pose.wind.y;
       c.placed({.at = {1 + pose.wind.x, y}, .angle = pose.wind.x / 12}, [&] {
         shell(c, pose.reach >= 2);
-        c.placed({.at = {0, -22 - pose.hands[0].y}, .angle = pose.hands[0].x}, [&] { crown(c); });
+        c.placed({.at = {0, -24 - pose.hands[0].y}, .angle = pose.hands[0].x}, [&] { crown(c); });
       });
     });
     if (pose.reach < 2) face();

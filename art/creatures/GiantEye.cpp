@@ -7,31 +7,59 @@
 namespace {
 constexpr Tones kSkin{0x3A1C40, 0x562A58, 0x7A4078}, kSprout{0xB48CB4, 0xE6D2DC, kWhite.base};
 
-// Its back is the same picture, pulled long: so all folds lie flat.
-Canvas body() {
+// Where the game sets the eyes, and how large they are.
+constexpr Knot kSockets[] = {{81, 149, 31}, {95, 107, 21},  {55, 189, 18},
+                             {63, 117, 13}, {117, 186, 11}, {93, 201, 13}};
+
+// Without the face it is pulled long for its back.
+Canvas peel() {
   Canvas c(128, 320, kSkin.base);
   std::minstd_rand dice(4);
-  for (int row = 0; row < 13; ++row)
+  for (int row = 0; row < 15; ++row)
     for (int column = 0; column < 3; ++column) {
-      const double x = column * 48 + row % 2 * 24 + dice() % 9, y = row * 26 + dice() % 9;
-      c.ellipse(x, y + 3, 27, 15, kSkin.dark);
-      c.ellipse(x, y, 26, 14, kSkin.light);
-      c.ellipse(x + 1, y + 2, 26, 13, kSkin.base);
-      c.strip({{x - 8, y + 3, 0.5}, {x - 3, y + 5, 0.9}, {x + 3, y + 4, 0.5}}, kSkin.dark);
+      const double x = 14 + column * 40 + row % 2 * 14 + dice() % 9, y = row * 22 + dice() % 12;
+      const double half = 6 + dice() % 7;
+      for (const auto& [down, color] : {std::pair{2, kSkin.light}, {0, kSkin.dark}})  // a wrinkle
+        c.strip({{x - half, y + down, 0.4}, {x, y + down + half / 3, 1.3}, {x + half, y + down - 1, 0.4}},
+                color);
+      if (dice() % 3 == 0) c.ellipse(x - 7, y + 11, 2.5, 2, kPlum);
     }
-  c.specks(kSkin.base, kSkin.light, 0.012, 1, 2);
-  c.specks(kSkin.base, kSkin.dark, 0.015, 2, 2);
+  c.specks(kSkin.base, kSkin.light, 0.008, 1, 2);
+  c.specks(kSkin.base, kSkin.dark, 0.012, 2, 2);
+  return c;
+}
 
-  c.over(kSkin.dark, [&] { c.strip({{32, 240, 5}, {50, 231, 13}, {76, 230, 16}, {97, 238, 8}}, kPlum); });
-  c.strip({{33, 239, 1.5}, {50, 231, 8.5}, {76, 230, 11.5}, {97, 238, 3.5}}, kInk.dark);
+// It grins with a mouthful of chips.
+void grin(Canvas& c) {
+  const auto gape = [&](double more, Tones tones) {
+    c.strip({{14, 214, 1 + more},
+             {34, 231, 9 + more},
+             {70, 241, 17 + more},
+             {104, 234, 12 + more},
+             {116, 222, 2 + more}},
+            tones);
+  };
+  gape(6, kSkin.dark);
+  gape(4, kPlum);
+  gape(0, kInk.dark);
   c.within({kInk.dark}, [&] {
-    c.ellipse(70, 242, 17, 8, kRed);
-    for (int i = 0; i < 6; ++i) {  // chips
-      const double x = 42 + 9 * i;
-      c.rect(x, 214, 6, 13 + i * 7 % 5, kYellow);
-      if (i % 2) c.rect(x - 6, 233 + i % 3, 5, 12, kYellow);
+    c.ellipse(68, 258, 26, 13, kRed);
+    for (int i = 0; i < 9; ++i) {
+      const double x = 26 + 10.5 * i, gum = 224 - 0.004 * (x - 72) * (x - 72), length = 11 + i * 7 % 6;
+      c.polygon(
+          {{x - 4.5, gum - 8}, {x + 4.5, gum - 8}, {x + 3.5, gum + length - 4}, {x - 2.5, gum + length}},
+          kYellow);
     }
+    for (const double x : {42, 97})
+      c.polygon({{x - 4, 262}, {x - 3, 237}, {x + 3, 240}, {x + 4, 262}}, kYellow);
   });
+}
+
+Canvas face() {
+  Canvas c = peel();
+  for (const auto& [x, y, radius] : kSockets) c.ellipse(x, y + 3, radius + 3, radius + 1, kSkin.light);
+  for (const auto& [x, y, radius] : kSockets) c.ellipse(x, y, radius + 2, radius, kSkin.dark);
+  grin(c);
   return c;
 }
 
@@ -103,7 +131,8 @@ Canvas eye(int size, Tones iris, double open, bool isDead = false) {
 }
 
 const Album::Page page([] {
-  picture(Sheet::sprites, "giantEyeBody1", body);
+  picture(Sheet::sprites, "giantEyeBack", peel);
+  picture(Sheet::sprites, "giantEyeBody1", face);
   picture(Sheet::sprites, "giantEyeBody2", [] { return sprout(48, -1.9); });
   picture(Sheet::sprites, "giantEyeBody3", [] { return sprout(32, 1.9); });
   for (const auto& [name, size, iris] :

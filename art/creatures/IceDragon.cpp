@@ -88,23 +88,35 @@ Canvas dragon(const Pose& pose) {
   return f.done();
 }
 
-// From its shoulder to the right: a pane of ice on three icicles.
+// From its shoulder to the right: panes of ice between three fingers.
 Canvas wing(int frame) {
   constexpr struct {
-    Point wrist, first, last;
-  } kBeat[] = {{{5, -11}, {17, -14}, {9, 12}},
-               {{8, -5}, {22, -4}, {3, 16}},
-               {{7, 4}, {16, 14}, {-6, 14}},
-               {{5, -4}, {17, 4}, {0, 15}}};
-  const auto& [wrist, first, last] = kBeat[frame];
-  Canvas c(50, 60);
+    Point wrist, tips[3];
+  } kBeat[] = {{{5, -19}, {{25, -32}, {29, -15}, {20, -1}}},
+               {{9, -13}, {{32, -15}, {29, 1}, {16, 9}}},
+               {{10, -1}, {{30, 11}, {20, 21}, {7, 20}}},
+               {{6, -11}, {{27, -4}, {22, 9}, {11, 14}}}};
+  constexpr Point kShoulder{-5, 0}, kHip{-4, 9};
+  const auto& [wrist, tips] = kBeat[frame];
+  Canvas c(52, 62);
   c.placed({.at = {16, 38}}, [&] {
-    c.polygon({{-8, 2}, wrist, {wrist.x + last.x, wrist.y + last.y}, {0, 6}}, kSky.base);
-    fan(c, wrist, {.first = first, .last = last, .rays = 4, .notch = 0.68}, kSnow, kBlue.base);
-    c.strip({{-9, 3, 2.6}, {wrist.x, wrist.y, 1.8}}, kScales);
-    c.strip({{wrist.x, wrist.y, 1.8}, {wrist.x + first.x, wrist.y + first.y, 0.7}}, kScales);
-    c.polygon({{wrist.x - 2, wrist.y - 1}, {wrist.x - 2, wrist.y - 6}, {wrist.x + 1, wrist.y - 1}},
-              kWhite.light);
+    for (int i = 0; i < 3; ++i) {
+      const Point from = tips[i], to = i < 2 ? tips[i + 1] : kHip;
+      std::vector<Point> pane{wrist};
+      for (double t = 0; t <= 1; t += 0.125) {  // its edge hangs in towards the wrist
+        const double in = 0.25 * std::sin(std::numbers::pi * t);
+        pane.push_back({std::lerp(std::lerp(from.x, to.x, t), wrist.x, in),
+                        std::lerp(std::lerp(from.y, to.y, t), wrist.y, in)});
+      }
+      if (i == 2) pane.push_back(kShoulder);
+      c.polygon(pane, i == 0 ? kSnow.light : i == 1 ? kSnow.base : kSnow.dark);
+    }
+    for (const Point tip : tips) {
+      const Knot knuckle{(wrist.x + tip.x) / 2 + 1, (wrist.y + tip.y) / 2 - 1.5, 0.9};
+      c.strip({{wrist.x, wrist.y, 1.3}, knuckle, {tip.x, tip.y, 0.6}}, kScales.base);
+    }
+    c.polygon({{wrist.x - 2, wrist.y}, {wrist.x - 3, wrist.y - 7}, {wrist.x + 2, wrist.y - 1}}, kWhite.light);
+    c.strip({{kShoulder.x, kShoulder.y, 2.6}, {wrist.x, wrist.y, 2}}, kScales);
   });
   c.outline();
   return c;

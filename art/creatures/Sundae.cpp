@@ -8,40 +8,49 @@
 namespace {
 constexpr Tones kWaffle{kBrown.base, kWood.base, kSand.base}, kSteel{kNavy.light, kBlue.dark, kBlue.base};
 
+// He sits low, so that the widest phone, whose view ends 14 pixels below the machine's top, still shows him.
 void dome(Canvas& c, int hits) {
-  c.ellipse(0, 22, 22, 26, kBlue.dark);
-  c.ellipse(0, 22, 21, 25, kSky.light);
-  c.ellipse(0, 22, 20, 24, kNavy.light);
-  c.ellipse(2, 26, 17, 22, kNavy.base);
-  c.strip({{-17, 21, 0.8}, {-15, 11, 0.8}, {-10, 4, 0.6}}, kWhite.light);
-  c.strip({{17, 20, 0.5}, {16, 14, 0.5}}, kSky.base);
+  c.ellipse(0, 29, 21, 21, kWhite.light);
+  c.ellipse(0, 29, 20, 20, kSky.dark);
+  c.ellipse(-1, 28, 18, 18, kSky.base);
+  c.strip({{-16, 27, 0.8}, {-14, 20, 1.2}, {-9, 14, 0.7}}, kWhite.light);
   const auto crack = [&](const std::vector<Point>& bends) {
     c.onArt([&] {
-      for (size_t i = 1; i < bends.size(); ++i) c.line(bends[i - 1], bends[i], kSky.light);
+      for (size_t i = 1; i < bends.size(); ++i) c.line(bends[i - 1], bends[i], kWhite.light);
     });
   };
   const auto hole = [&](const std::vector<Point>& corners) { c.polygon(corners, kClear), crack(corners); };
-  if (hits == 1) crack({{8, -1}, {12, 7}, {10, 11}, {15, 17}, {13, 22}}), crack({{12, 7}, {17, 8}});
-  if (hits == 2) crack({{-19, 12}, {-13, 15}, {-14, 22}});
-  if (hits == 2) hole({{-3, -6}, {24, -6}, {24, 16}, {17, 20}, {15, 13}, {11, 14}, {10, 3}, {2, 1}});
-  if (hits == 3)
-    hole({{-24, -6}, {24, -6}, {24, 18}, {16, 22}, {11, 17}, {-11, 17}, {-14, 12}, {-17, 20}, {-24, 15}});
+  if (hits == 1) crack({{9, 10}, {13, 17}, {11, 21}, {15, 26}, {13, 31}}), crack({{13, 17}, {18, 18}});
+  if (hits == 2) hole({{3, 0}, {24, 0}, {24, 26}, {17, 30}, {15, 23}, {11, 24}, {10, 15}, {4, 13}});
+  if (hits == 3) hole({{-24, 0}, {24, 0}, {24, 28}, {11, 31}, {-11, 31}, {-14, 22}, {-17, 28}, {-24, 22}});
   c.stamp(pictureNamed(hits < 2 ? "blueGeneralNpcStandAnim_01" : "blueGeneralNpcBrokenStandAnim_01"), -20,
-          -1);
+          12);
 }
 
-void cherry(Canvas& c, Point at, double angle) {
-  c.placed({.at = at, .angle = angle}, [&] {
+void cherry(Canvas& c, Point at) {
+  c.placed({.at = at}, [&] {
     c.strip({{0, -3, 0.6}, {1, -5, 0.6}, {4, -6, 0.6}}, kLeaf.base);
     c.over(kOutline, [&] { c.ellipse(0, 0, 4, 3.6, kRed); });
     c.sticker(-2, -2, {"ww", "w."}, {{'w', kWhite.light}});
   });
 }
 
+// Whipped, and ever less so. In the end it is his hat.
+void cream(Canvas& c, int hits) {
+  constexpr Place kPlaces[] = {{{0, 9}}, {{-4, 9}, -0.25}, {{-10, 11}, -0.6}, {{0, 15}, 0.2}};
+  c.placed(kPlaces[hits], [&] {
+    for (const auto& [y, radius] : {Point{0, 10}, {-3.5, 6}})
+      c.over(kWhite.dark, [&] {
+        c.strip({{2 - radius, y, 2.6}, {0, y, 3.2}, {radius - 2, y, 2.6}}, kWhite);
+      });
+    cherry(c, {0, -8});
+  });
+}
+
 // The left one: a small cone that throws the shots, with a jet behind it.
 void pod(Canvas& c) {
   c.strip({{-14, 46, 2.5}, {-26, 47, 2.5}}, kGrey);
-  c.over(kOutline, [&] { c.polygon({{-33, 38}, {-42, 33}, {-41, 44}, {-37, 52}, {-32, 52}}, kBlue); });
+  c.over(kOutline, [&] { c.polygon({{-33, 43}, {-43, 39}, {-42, 47}, {-38, 53}, {-32, 53}}, kBlue); });
   c.over(kOutline, [&] { c.polygon({{-37, 52}, {-32, 52}, {-32, 58}, {-39, 58}}, kGrey); });
   c.over(kOutline, [&] { c.strip({{-28, 45, 6}, {-28, 53, 6}}, kSteel); });
   c.within({kSteel}, [&] { c.rect(-35, 50, 14, 2, kWhite.base); });
@@ -51,31 +60,34 @@ void pod(Canvas& c) {
 
 // The cone has a face: two headlamps, and icicles for teeth.
 void cone(Canvas& c, int hits) {
-  c.over(kOutline, [&] { c.polygon({{-23, 38}, {23, 38}, {9, 66}, {-9, 66}}, kWaffle); });
-  c.within({kWaffle.base, kWaffle.light}, [&] {
-    for (int x = -49; x <= 49; x += 7)
-      c.line({x + 0.5, 38.5}, {x + 28.5, 66.5}, kWaffle.dark),
-          c.line({x + 0.5, 38.5}, {x - 27.5, 66.5}, kWaffle.dark);
+  c.over(kOutline, [&] {
+    c.polygon({{-24, 40}, {24, 40}, {9, 69}, {-9, 69}}, kWaffle.base);
+    c.shade(kWaffle, 3);
+  });
+  dye(c, kWaffle, {kBrown.dark, kBrown.light, kWaffle.base}, [&](Color color) {
+    for (int x = -48; x <= 48; x += 6)
+      for (const int side : {-1, 1}) c.line({x + 0.5, 40.5}, {x + 0.5 + 28 * side, 68.5}, color);
   });
   for (const int side : {-1, 1})
     c.placed({.scale = {side * 1.0, 1}}, [&] {
       const bool isOut = hits > (side > 0 ? 1 : 2);
       c.over(kOutline, [&] {
-        c.polygon({{3, 50}, {17, 44}, {16, 50}, {12, 53}, {5, 53}}, isOut ? kCoal.light : kRed.base);
+        c.polygon({{3, 51}, {18, 45}, {17, 51}, {13, 55}, {5, 55}}, isOut ? kCoal.light : kYellow.light);
       });
-      if (!isOut) c.ellipse(9.5, 50.5, 2.5, 2, kYellow.light);
+      if (!isOut) c.within({kYellow.light}, [&] { c.ellipse(9.5, 51, 3, 3.4, kRed.base); });
+      if (!isOut) c.rect(9, 50, 1, 3, kOutline);
     });
-  c.over(kOutline, [&] { c.polygon({{-12, 58}, {12, 58}, {9, 68}, {-9, 68}}, kSteel); });
-  c.over(kOutline, [&] { c.strip({{-10, 69.5, 2.5}, {10, 69.5, 2.5}}, kSilver); });
-  c.rect(-8, 70, 16, 2, kNavy.dark);
-  c.rect(-11, 58, 22, 5, kNavy.dark);
-  for (int x = -9; x <= 9; x += 6) c.polygon({{x - 2.5, 58}, {x + 2.5, 58}, {x * 1.0, 64.5}}, kSnow.light);
+  c.over(kOutline, [&] { c.polygon({{-13, 59}, {13, 59}, {9, 68}, {-9, 68}}, kNavy.dark); });
+  c.over(kOutline, [&] { c.strip({{-9, 69.5, 2.5}, {9, 69.5, 2.5}}, kSilver); });
+  c.rect(-7, 70, 14, 2, kNavy.dark);
+  for (const auto& [x, length] : {Point{-10, 9}, {-3.5, 6}, {3.5, 6}, {10, 9}})
+    c.polygon({{x - 3, 59}, {x + 3, 59}, {x * 0.85, 59 + length}}, kSnow.light);
 }
 
 void scoop(Canvas& c, Point at, Tones flavour, Color sprinkle, int hits) {
   const double sunk = 1.2 * hits;
   c.over(kOutline, [&] {
-    c.ellipse(at.x, at.y + sunk / 2, 12 + sunk / 3, 9 - sunk / 2, flavour.base);
+    c.ellipse(at.x, at.y + sunk / 2, 11.5 + sunk / 3, 10.5 - sunk / 2, flavour.base);
     for (const int x : {-9, -3, 3, 9}) c.ellipse(at.x + x, at.y + 6, 4, 3, flavour.base);
     for (const auto& [x, length] : {Point{-7, 2.5}, {2, 1.5}, {8, 3.5}})
       if (hits) c.strip({{at.x + x, at.y + 6, 1.6}, {at.x + x, at.y + 8 + length * hits, 1.7}}, flavour.base);
@@ -91,22 +103,20 @@ Canvas sundae(int hits) {
   Canvas c(88, 86);
   c.placed({.at = {44, 12}}, [&] {
     dome(c, hits);
-    c.rect(-30, 36, 60, 14, kClear);  // the rest of the dome
+    c.rect(-30, 40, 60, 30, kClear);  // the rest of the dome and of him
+    cream(c, hits);
     for (const int side : {-1, 1}) c.placed({.scale = {side * 1.0, 1}}, [&] { pod(c); });
     cone(c, hits);
-    c.over(kOutline, [&] { c.strip({{-29, 39.5, 3.5}, {29, 39.5, 3.5}}, kSteel); });
+    c.over(kOutline, [&] { c.strip({{-32, 41, 3}, {32, 41, 3}}, kSteel); });
     for (int x = -28; x <= 28; x += 8) c.rect(x - 1, 40, 2, 2, hits < 3 ? kYellow.base : kNavy.base);
-    c.placed({.at = {22, 26}, .angle = 0.5 + 0.25 * hits}, [&] {  // the wafer roll is his exhaust
+    c.placed({.at = {26, 26}, .angle = 0.35 + 0.15 * hits}, [&] {  // the wafer roll is his exhaust
       c.over(kOutline, [&] { c.rect(-2.5, -19, 5, 19, kSand); });
       c.within({kSand}, [&] {
         for (int y = -16; y < 0; y += 5) c.strip({{-3, y - 1.0, 0.8}, {3, y + 1.0, 0.8}}, kBrown.dark);
       });
     });
-    scoop(c, {-20, 28}, kPink, kYellow.light, hits);
-    scoop(c, {20, 28}, kMint, kBrown.dark, hits);
-    scoop(c, {0, 30}, kWhite, kBlue.base, hits);
-    constexpr Point kCherry[] = {{0, -5}, {-8, -3}, {-19, 6}, {-25, 20}};
-    cherry(c, kCherry[hits], -0.4 * hits);
+    scoop(c, {-27, 29}, kPink, kYellow.light, hits);
+    scoop(c, {27, 29}, kMint, kBrown.dark, hits);
   });
   c.outline();
   return c;

@@ -128,7 +128,7 @@ void Boss2Enemy::wallCollision(int) {
 
 void Boss2Enemy::crash() {
   quakeParticles();
-  look().body.gotoAndStop(++HITS_AMOUNT + 1);
+  look().showCrashes(++HITS_AMOUNT);
   showGeneral(General::yell).gotoAndStop(2);
   glassImpactParticles();
 }

@@ -6,12 +6,25 @@
 // The frames of a machine's body are the stages of its ruin.
 
 struct YellowBossEnemySprite : PuppetSprite {
-  YellowBossEnemySprite() { body.gotoAndStop(1), lowerSpikes.scaleX = -1; }
+  YellowBossEnemySprite() { showCrashes(0), lowerSpikes.scaleX = -1; }
 
+  void showCrashes(int crashes) {
+    glass.gotoAndStop(1 + crashes), body.gotoAndStop(1 + crashes);
+    for (int i = 0; i < crashes; ++i) flames[i]->visible = false;
+  }
+
+  GameMovieClip& glass = part({.frames = "yellowBossEnemyGlassSpriteAnim_"_sprite, .at = {0, -8}});
   YellowGeneralNPCSprite& general = part<YellowGeneralNPCSprite>();
-  GameMovieClip& body = part({.frames = "yellowBossEnemyBodySpriteAnim_"_sprite});
-  GameMovieClip& upperSpikes = part({.frames = "yellowBossEnemySpikeSpriteAnim_"_sprite, .at = {0, 38}});
-  GameMovieClip& lowerSpikes = part({.frames = "yellowBossEnemySpikeSpriteAnim_"_sprite, .at = {80, 49}});
+  GameMovieClip& body = part({.frames = "yellowBossEnemyBodySpriteAnim_"_sprite, .at = {0, -8}});
+  GameMovieClip& upperSpikes = part({.frames = "yellowBossEnemySpikeSpriteAnim_"_sprite, .at = {-2, 38}});
+  GameMovieClip& lowerSpikes = part({.frames = "yellowBossEnemySpikeSpriteAnim_"_sprite, .at = {82, 49}});
+  // Of its candles, in the order in which they go out.
+  GameMovieClip* flames[3] = {&flame({8, 13}), &flame({62, 13}), &flame({35, -12})};
+
+ private:
+  GameMovieClip& flame(Point at) {
+    return part({.frames = "yellowBossEnemyFlameSpriteAnim_"_sprite, .at = at});
+  }
 };
 
 struct BlueBossEnemySprite : PuppetSprite {

@@ -21,7 +21,7 @@ struct EyeEnemySprite : GameSprite {
 
 struct GiantEyeEnemySprite : PuppetSprite {
   GiantEyeEnemySprite() {
-    part({.frames = "giantEyeBody1"_sprite}).scaleX = -2.5;  // its back
+    part({.frames = "giantEyeBack"_sprite}).scaleX = -2.5;
     part({.frames = "giantEyeBody1"_sprite});
     for (double y = -24; auto& tentacle : tentaclesBig)
       tentacle = &part({.frames = "giantEyeBody2"_sprite, .at = {0, y}}), tentacle->pivotX = 24, y += 48;
