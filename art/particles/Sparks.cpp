@@ -242,7 +242,7 @@ const Album::Page pages([] {
   sketches("FreezeParticleSmallSpriteAnim_", kSmallCrystal, kSky, kBlue.base);
   sketches("energyParticleBigSpriteAnim_", kOrb, kMint, kTeal.dark);
   sketches("energyParticleSmallSpriteAnim_", kSmallOrb, kMint, kTeal.dark);
-  sketches("bigEnergyParticleBigSpriteAnim_", kBigOrb, kPink, kRed.base);
-  sketches("bigEnergyParticleSmallSpriteAnim_", kBigSmallOrb, kPink, kRed.base);
+  sketches("bigEnergyParticleBigSpriteAnim_", kBigOrb, kSky, kBlue.dark);
+  sketches("bigEnergyParticleSmallSpriteAnim_", kBigSmallOrb, kSky, kBlue.dark);
 });
 }  // namespace
