@@ -217,8 +217,9 @@ double effects() {
 
 // Thirty enemies and a hundred shots in one view. Nothing touches the hero.
 double battle() {
-  constexpr int kTypes[] = {2, 26, 27, 28, 31, 32, 33, 36, 37, 48}, kEnemies = 30, kShots = 100,
-                kFrames = 300;
+  constexpr int kTypes[] = {0,  1,  2,  4,  6,  8,  11, 13, 14, 15, 16, 18, 20, 21, 22,
+                            23, 26, 27, 28, 29, 31, 32, 33, 36, 37, 39, 47, 48, 49, 51};
+  constexpr int kEnemies = std::size(kTypes), kShots = 100, kFrames = 300;
   constexpr const BulletKind* kKinds[] = {&BoneBulletSprite, &FireballBulletSprite, &EggBulletSprite,
                                           &SnowballBulletSprite, &FirePlantBulletSprite};
   Play play;
@@ -230,7 +231,7 @@ double battle() {
   const Rectangle view = room.camera->getCameraRect(-32);
   for (int i = 0; i < kEnemies; ++i)
     room.enemiesManager->enemies.push_back(
-        room.enemiesManager->createEnemy({.type = kTypes[i % std::size(kTypes)],
+        room.enemiesManager->createEnemy({.type = kTypes[i],
                                           .x = view.x + view.width * i / kEnemies,
                                           .y = view.y + 32,
                                           .width = i % 2 * 1.0}));
