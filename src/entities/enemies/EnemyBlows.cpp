@@ -14,10 +14,12 @@ void Enemy::checkHeroCollisionDetection(Hero& hero) {
   const bool dives =
       LevelItems::IsEquipped(LevelItems::ITEM_SCUBA_MASK) && (hero.IS_IN_WATER || allowScubaMaskAttack());
   const bool isAttack = isChargedBy(hero) || dives || hero.isInsideVehicle();
+  // Not getMidXPos(), which is the left edge of some.
+  const Point centre{xPos + WIDTH / 2.0, yPos + HEIGHT / 2.0};
   if (isAttack)
-    hero.attack(getMidXPos(), getMidYPos(), *this);
+    hero.attack(centre.x, centre.y, *this);
   else
-    hero.hurt(getMidXPos(), getMidYPos(), this);
+    hero.hurt(centre.x, centre.y, this);
   if (!hero.is(IS_GAME_OVER_STATE)) hit(hero.getMidXPos(), hero.getMidYPos(), isAttack);
 }
 

@@ -56,6 +56,15 @@ TEST(Dust, EndsInTheNearestHoleUntilItIsReset) {
   EXPECT_EQ(count(*room.particlesManager, PollenParticleSprite), 7);
 }
 
+TEST(Pollen, ThrowsACatOnItsLeftHalfToTheLeft) {
+  EnemyRoom room;
+  auto& pollen = room.add<SmallPollenEnemy>(200, room.kWalkerY, Entity::LEFT, SmallPollenEnemy::kAsleep);
+  room.touch(pollen, IS_STANDING_STATE, 4);
+  const double before = room.hero->xPos;
+  room.updates(10);
+  EXPECT_LT(room.hero->xPos, before);
+}
+
 TEST(Pollen, SleepsOnTheGroundOrRidesItsPath) {
   EnemyRoom room(marker("VerPathScript", {240, 120, 16, 40}));
   auto& sleeper = room.add<SmallPollenEnemy>(160, 150, Entity::LEFT, SmallPollenEnemy::kAsleep);
