@@ -47,6 +47,6 @@ void enterThings(const std::string& name, const std::vector<std::function<Canvas
 }
 
 const std::map<std::string, Family>& families() {
-  Album::entries();
+  if (entered.empty()) Album::entries();
   return entered;
 }
