@@ -112,7 +112,7 @@ Canvas wing(int frame) {
       c.polygon(pane, i == 0 ? kSnow.light : i == 1 ? kSnow.base : kSnow.dark);
     }
     for (const Point tip : tips) {
-      const Knot knuckle{(wrist.x + tip.x) / 2 + 1, (wrist.y + tip.y) / 2 - 1.5, 0.9};
+      const Knot knuckle{(wrist.x + tip.x) / 2, (wrist.y + tip.y) / 2 - 0.5, 1};
       c.strip({{wrist.x, wrist.y, 1.3}, knuckle, {tip.x, tip.y, 0.6}}, kScales.base);
     }
     c.polygon({{wrist.x - 2, wrist.y}, {wrist.x - 3, wrist.y - 7}, {wrist.x + 2, wrist.y - 1}}, kWhite.light);
