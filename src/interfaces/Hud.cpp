@@ -81,6 +81,7 @@ void Hud::placeBars(double shown) {
 }
 
 void Hud::updateContinueText() {
+  if (level.stateMachine.currentState != IS_CUTSCENE_STATE) return endContinue();  // no tap would end it
   if (continue_timer < 0 || !ALLOW_CONTINUE_TEXT || ++continue_timer < kContinueAfter) return;
   continueText.visible =
       (continue_timer - kContinueAfter) % (kContinueShown + kContinueHidden) < kContinueShown;

@@ -2,10 +2,16 @@
 
 #include <GLES2/gl2.h>
 
+#include <cstdlib>
 #include <stdexcept>
 
 #include "platform/Renderer.h"
 
+// A small file may unpack to gigabytes. No picture of ours needs a buffer to grow beyond this.
+constexpr size_t kLargestBuffer = 80 << 20;
+#define STBI_REALLOC(buffer, size) (size_t(size) > kLargestBuffer ? nullptr : std::realloc(buffer, size))
+#define STBI_MALLOC std::malloc
+#define STBI_FREE std::free
 #define STB_IMAGE_IMPLEMENTATION
 #define STBI_ONLY_PNG
 #define STBI_ONLY_JPEG
@@ -20,6 +26,15 @@ std::vector<uint8_t> pixelsOf(std::span<const unsigned char> file, int width, in
       stbi_image_free);
   if (!pixels || foundWidth != width || foundHeight != height) return {};
   return {pixels.get(), pixels.get() + size_t(width) * height * 4};
+}
+
+// Each scan of a JPEG goes over the whole picture, and takes only ten bytes to ask for.
+bool hasTooManyScans(std::string_view file) {
+  constexpr int kMostScans = 32;
+  if (!file.starts_with('\xFF')) return false;
+  int scans = 0;
+  for (size_t at = 0; (at = file.find("\xFF\xDA", at + 1)) != file.npos;) ++scans;
+  return scans > kMostScans;
 }
 }  // namespace
 
@@ -38,7 +53,7 @@ std::shared_ptr<Texture> Texture::decode(std::string_view file) {
   const std::span bytes(reinterpret_cast<const unsigned char*>(file.data()), file.size());
   int width, height, channels;
   if (!stbi_info_from_memory(bytes.data(), int(bytes.size()), &width, &height, &channels)) return nullptr;
-  if (std::max(width, height) > kLargestSide) return nullptr;
+  if (std::max(width, height) > kLargestSide || hasTooManyScans(file)) return nullptr;
   auto pixels = pixelsOf(bytes, width, height);
   return pixels.empty() ? nullptr : std::make_shared<Texture>(std::move(pixels), width, height);
 }

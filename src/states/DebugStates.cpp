@@ -11,7 +11,7 @@
 #include "states/MapState.h"
 
 namespace {
-constexpr int kLevels = 24, kColumns = 8, kMargin = 8, kApart = 40, kToolsY = 160;
+constexpr int kLevels = 24, kColumns = 8, kMargin = 8, kApart = 40, kToolsY = 160, kToolHeight = 32;
 constexpr int kScroll = 30;
 
 // Where the map would begin, the picker goes straight on to the end.
@@ -28,9 +28,10 @@ void DemoLevelSelectionState::enterState(Game& game) {
   for (int i = 0; i < kLevels; ++i)
     addButton(i + 1, "mapLevelButton1"_hud, kMargin + i % kColumns * kApart, kMargin + i / kColumns * kApart,
               [this, i] { choose(i + 1); });
-  addButton(64, "mapLevelButton1"_hud, kMargin, kToolsY, SaveManager::Reset);
-  addButton(65, "mapSaveLevelButton1"_hud, 168, kToolsY, SaveManager::SaveBackupSlot);
-  addButton(66, "mapLoadLevelButton1"_hud, 208, kToolsY, SaveManager::LoadBackupSlot);
+  const int toolsY = std::min(kToolsY, Utils::HEIGHT - kToolHeight);
+  addButton(64, "mapLevelButton1"_hud, kMargin, toolsY, SaveManager::Reset);
+  addButton(65, "mapSaveLevelButton1"_hud, 168, toolsY, SaveManager::SaveBackupSlot);
+  addButton(66, "mapLoadLevelButton1"_hud, 208, toolsY, SaveManager::LoadBackupSlot);
   game.enterDebugState();
 }
 

@@ -82,6 +82,7 @@ void LevelState::enterState(Game& game) {
 void LevelState::exitState(Game& game) {
   keys_.reset();
   panel.reset();
+  Utils::RateOn = Utils::GameOverOn = false;  // they concern this room only
   stateMachine.destroy();
   level->exitLevel();
   game.exitLevelState();

@@ -249,6 +249,17 @@ TEST_F(DialogsTest, ACutsceneAsksForATapThatDoesNotCome) {
   EXPECT_FALSE(hud->continueText.visible);
 }
 
+TEST_F(DialogsTest, NoTapIsAskedForOnceTheCutsceneIsOver) {
+  beginCutscene();
+  say("a");
+  updates(240);
+  stateMachine.performAction(CUTSCENE_END_ACTION);
+  for (int frame = 0; frame < 100; ++frame) {
+    updates(1);
+    ASSERT_FALSE(hud->continueText.visible);
+  }
+}
+
 TEST_F(DialogsTest, KeysAnswerAndGoOn) {
   int answers = 0;
   Dialog& question = manager.createQuestionBalloonOn("soup?", *hero, {}, 0, [&] { ++answers; });

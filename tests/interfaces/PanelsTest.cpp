@@ -172,6 +172,13 @@ TEST(GameOverPanel, ADesktopRevivesAtOnceAndForGood) {
   EXPECT_FALSE(play.room()->hero->is(IS_GAME_OVER_STATE));
 }
 
+TEST(GameOverPanel, DoesNotFollowIntoAnotherRoom) {
+  PanelRoom play;
+  loseTheCat(play);
+  play.enterRoom("TestMap");
+  EXPECT_TRUE(play.isClosed());
+}
+
 TEST(GameOverPanel, ClosingItEndsTheRun) {
   PanelRoom play;
   auto& offer = loseTheCat(play);

@@ -1,14 +1,17 @@
 #include <stb/stb_image_write.h>
+#include <zlib.h>
 
 #include "game_utils/SaveManager.h"
 #include "orvane/OrvaneServices.h"
 #include "platform/Http.h"
 #include "platform/Links.h"
+#include "platform/Mailbox.h"
 #include "states/CrossPromotionState.h"
 #include "states/IntroState.h"
 #include "states/LogoState.h"
 #include "support/Ink.h"
 #include "support/MenuPlay.h"
+#include "support/Server.h"
 #include "support/TemporaryFolder.h"
 
 namespace {
@@ -19,6 +22,27 @@ std::string png(int width, int height) {
   };
   stbi_write_png_to_func(append, &file, width, height, 1, std::string(width * height, 'x').data(), width);
   return file;
+}
+
+// One grey pixel, with a hundred megabytes packed behind it.
+std::string swollenPng() {
+  const std::vector<Bytef> zeros(100 << 20);
+  std::string packed(1 << 20, 0);
+  uLongf size = packed.size();
+  compress2(reinterpret_cast<Bytef*>(packed.data()), &size, zeros.data(), zeros.size(), Z_BEST_SPEED);
+  const std::string pixel = png(1, 1), length = {0, char(size >> 16), char(size >> 8), char(size)};
+  constexpr int kHead = 33, kEnd = 16;  // the end begins with the sum of the data, which nobody checks
+  return pixel.substr(0, kHead) + length + "IDAT" + packed.substr(0, size) +
+         pixel.substr(pixel.size() - kEnd);
+}
+
+// A progressive JPEG of 2048 × 2048 pixels that asks for so many empty scans.
+std::string scannedJpeg(int scans) {
+  using namespace std::string_literals;
+  std::string file = "\xFF\xD8\xFF\xDB\0\x43\0"s + std::string(64, 1) +
+                     "\xFF\xC2\0\x0B\x08\x08\0\x08\0\1\1\x11\0"s + "\xFF\xC4\0\x14\0\1"s + std::string(16, 0);
+  while (scans--) file += "\xFF\xDA\0\x08\1\1\0\0\0\0"s;
+  return file + "\xFF\xD9";
 }
 
 std::string slot(const std::string& name) {
@@ -125,6 +149,40 @@ TEST_F(Promotion, AHostileOneOpensNoProgramAndCanAlwaysBeClosed) {
     EXPECT_GE(close.width, 32);
     panel->bannerButton.triggered.send(panel->bannerButton);
     EXPECT_TRUE(opened.empty());
+  }
+}
+
+TEST_F(Promotion, OverTheRealNetworkNothingHoldsUpTheStart) {
+  const Server pictures({{"good", Server::page(*banner)},
+                         {"jpeg", Server::page(scannedJpeg(3))},
+                         {"huge", Server::page(*banner + std::string(5 << 20, 0))},
+                         {"swollen", Server::page(swollenPng())},
+                         {"endless", Server::page(scannedJpeg(300'000))}});
+  const auto feedOf = [](const std::string& image) {
+    return "<f frequency='1'><slot image='" + image + "'/></f>";
+  };
+  const std::pair<std::string, bool> cases[] = {
+      {feedOf(pictures.url + "good"), true},     {feedOf(pictures.url + "jpeg"), true},
+      {feedOf(pictures.url + "huge"), false},    {feedOf(pictures.url + "swollen"), false},
+      {feedOf(pictures.url + "endless"), false}, {feedOf("file:///dev/zero"), false},
+      {feedOf(pictures.url + "silence"), false}};
+  for (const auto& [text, isShown] : cases) {
+    const Server service({{"/services/crosspromotion/xml/index.xml", Server::page(text)}});
+    OrvaneServices& services = OrvaneServices::getInstance();
+    services.address = "";
+    MenuPlay play;
+    Runtime::start({.storage = Runtime::storageFolder()});  // real time, for its downloads
+    services.address = service.url;
+    const int askedBefore = pictures.asked;
+    services.Init();
+    const auto isAnswered = [&] {
+      if (text.find("silence") != text.npos) return pictures.asked > askedBefore;
+      return CrossPromotionPanel::IMAGE_LOADED || CrossPromotionPanel::ERROR_LOADING;
+    };
+    while (!isAnswered() && Runtime::milliseconds() < 20'000) Mailbox::deliver(), usleep(1000);
+    EXPECT_TRUE(isAnswered()) << text;
+    EXPECT_EQ(afterLogo(play) != nullptr, isShown) << text;
+    EXPECT_LT(Runtime::milliseconds(), 20'000) << text;
   }
 }
 
