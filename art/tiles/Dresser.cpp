@@ -3,6 +3,7 @@
 #include <array>
 #include <bit>
 #include <cstdint>
+#include <map>
 
 namespace {
 constexpr int kMargin = 8;  // how much of the neighbours counts
@@ -11,8 +12,11 @@ constexpr int kNever = 1 << 20;
 // The solid pixels of a cell and around it, a number for each row.
 using Mask = std::array<std::uint32_t, kCell + 2 * kMargin>;
 
-Mask maskOf(Around around, bool mirrored) {
-  Mask mask{};
+const Mask& maskOf(Around around, bool mirrored) {
+  static std::map<std::pair<std::string, bool>, Mask> known;  // every cell asks for every piece
+  const auto [entry, isNew] = known.try_emplace({std::string(around), mirrored});
+  Mask& mask = entry->second;
+  if (!isNew) return mask;
   for (int y = -kMargin; y < kCell + kMargin; ++y)
     for (int x = -kMargin; x < kCell + kMargin; ++x)
       mask[y + kMargin] = mask[y + kMargin] << 1 | isSolid(around, mirrored ? kCell - 1 - x : x, y);
