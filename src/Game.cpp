@@ -27,6 +27,11 @@ namespace {
 constexpr int kEntryFrames = 10;
 constexpr int kLogoFrames = 180;
 constexpr int kShortMapDelay = 60, kLongMapDelay = 120;  // before a reveal; the long one after a level
+
+void forgetPanels() {
+  Utils::ResetFlags();
+  Utils::RateOn = Utils::GameOverOn = false;
+}
 }  // namespace
 
 Game::Game(Stage& stage) : stage_(stage) {
@@ -196,6 +201,7 @@ void Game::enterMap() {
 }
 
 void Game::enterMapState() {
+  forgetPanels();  // one that a room asked for as it was left would hold the map's clock for ever
   fadeIn();
   playMenuMusicFlag = false;
 }
@@ -218,10 +224,7 @@ void Game::updateMapState() {
   changeState(std::move(page));
 }
 
-void Game::exitMapState() {
-  Utils::PauseOn = Utils::FreezeOn = Utils::CatOn = Utils::RateOn = false;
-  Utils::GameOverOn = Utils::ShopOn = Utils::HelperOn = false;
-}
+void Game::exitMapState() { forgetPanels(); }
 
 void Game::enterRoom(int room, int position) {
   Utils::Slot.gameVariables[GameSlot::VARIABLE_LEVEL] = room;

@@ -56,7 +56,6 @@ MapState::~MapState() = default;
 void MapState::enterState(Game& game) {
   Utils::CheckPause = false;
   worldMap = std::make_unique<WorldMap>(*this);
-  Utils::PauseOn = Utils::FreezeOn = false;
   stateMachine = {{{IS_INIT_STATE, END_ACTION, IS_UPDATING_STATE},
                    {IS_UPDATING_STATE, QUIT_ACTION, IS_QUIT_STATE},
                    {IS_UPDATING_STATE, PAUSE_ACTION, IS_PAUSED_STATE},

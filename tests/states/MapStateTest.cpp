@@ -1,5 +1,7 @@
 #include "SoundSystem.h"
+#include "game_utils/LevelItems.h"
 #include "interfaces/map/MapHud.h"
+#include "interfaces/map/coins/MapCoins.h"
 #include "levels/Level.h"
 #include "levels/RoomIds.h"
 #include "support/MapVisit.h"
@@ -65,6 +67,25 @@ TEST_F(MapStateTest, TheKeysReachTheFarEndAndTheNextPage) {
   play.press(Key::enter);
   untilNextPage();
   EXPECT_EQ(variable(GameSlot::VARIABLE_WORLD_MAP_ID), 1);
+}
+
+TEST_F(MapStateTest, UpLeadsToTheLevelAboveAndPicksUpItsCoins) {
+  reach(5);
+  slot.levelSeqUnlocked[250] = slot.levelUnlocked[250] = true;
+  Utils::CurrentLevel = 4;
+  visitLevel(4);
+  for (const int level : {251, 5}) map().mapCoins->coins.emplace_back(map(), 400, 100, level);
+  for (int i = 0; i < 2; ++i) play.press(Key::up);
+  EXPECT_EQ(stored.playerInventory[LevelItems::ITEM_COIN], 1);
+  play.press(Key::enter);
+  EXPECT_EQ(map().levelIndex, 251);
+}
+
+TEST_F(MapStateTest, APanelThatARoomNeverOpenedDoesNotStopAReveal) {
+  Utils::CatOn = Utils::RateOn = true;
+  visit();
+  watch();
+  EXPECT_TRUE(button(1).visible);
 }
 
 TEST_F(MapStateTest, ALevelBeginsWhereItsStoryStands) {

@@ -1,9 +1,11 @@
 #include "interfaces/map/MapCursor.h"
 
 #include "SoundSystem.h"
+#include "interfaces/KeyFocus.h"
 #include "interfaces/map/MapCamera.h"
 #include "interfaces/map/MapLevels.h"
 #include "interfaces/map/WorldMap.h"
+#include "interfaces/map/coins/MapCoins.h"
 #include "platform/Stage.h"
 
 namespace {
@@ -44,18 +46,33 @@ Button* MapCursor::firstChoice() const {
 void MapCursor::keyPressed(int code) {
   if (!worldMap.takesInput() || !chosen_) return;
   isWanted_ = true;
-  if (code == Key::left || code == Key::a || code == Key::up) move(-1);
-  if (code == Key::right || code == Key::d || code == Key::down) move(1);
-  if (code == Key::enter || code == Key::space) chosen_->triggered.send(*chosen_);
+  if (code == Key::left || code == Key::a) moveTo(beside(-1));
+  if (code == Key::right || code == Key::d) moveTo(beside(1));
+  if (code == Key::up) moveTo(inColumn(-1));
+  if (code == Key::down) moveTo(inColumn(1));
+  if (KeyFocus::presses(code)) chosen_->triggered.send(*chosen_);
 }
 
-void MapCursor::move(int steps) {
+Button& MapCursor::beside(int step) const {
   const std::vector<Button*> all = choices();
   const int from = std::ranges::find(all, chosen_) - all.begin();
-  const int to = std::clamp(from + steps, 0, int(all.size()) - 1);
-  if (to != from) SoundSystem::PlaySound("map_advance");
-  chosen_ = all[to];
-  worldMap.mapCamera->glideTo(worldMap.mapCamera->xPos() + chosen_->x + kButtonMiddle);
+  return *all[std::clamp(from + step, 0, int(all.size()) - 1)];
+}
+
+Button& MapCursor::inColumn(int step) const {
+  for (Button* button : choices())
+    if (std::abs(button->x - chosen_->x) < kButtonMiddle && (button->y - chosen_->y) * step > 0)
+      return *button;
+  return *chosen_;
+}
+
+void MapCursor::moveTo(Button& button) {
+  if (&button != chosen_) SoundSystem::PlaySound("map_advance");
+  chosen_ = &button;
+  worldMap.mapCamera->glideTo(worldMap.mapCamera->xPos() + button.x + kButtonMiddle);
+  if (const auto* level = dynamic_cast<MapLevelButton*>(&button))
+    for (MapCoin& coin : worldMap.mapCoins->coins)
+      if (coin.level_index == level->index) coin.collect();
 }
 
 void MapCursor::update() {

@@ -8,7 +8,8 @@ class Button;
 class WorldMap;
 
 // The map for a player with a keyboard: a pointer that the arrow keys move from button to button, and that
-// Enter or the space bar presses down. It is seen on a desktop, and elsewhere from the first key on.
+// Enter or the space bar presses down. It picks up the coins around the levels that it comes to. It is seen
+// on a desktop, and elsewhere from the first key on.
 class MapCursor {
  public:
   explicit MapCursor(WorldMap& worldMap);
@@ -25,7 +26,10 @@ class MapCursor {
 
   std::vector<Button*> choices() const;  // from left to right
   Button* firstChoice() const;
-  void move(int steps);
+  // Each gives the chosen one where there is no other.
+  Button& beside(int step) const;
+  Button& inColumn(int step) const;
+  void moveTo(Button& button);
 
   WorldMap& worldMap;
   PointerSprite pointer_;

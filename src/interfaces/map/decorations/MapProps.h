@@ -79,7 +79,7 @@ class MapTrainDecoration : public MapDecoration {
 
 struct CrashSiteDecoration : MapDecoration {
   explicit CrashSiteDecoration(WorldMap& map) : MapDecoration(map) {
-    add({.picture = "crash_site_tile_4"_hud, .at = {245, 98}, .mirrored = true});
+    add({.picture = "crash_site_tile_4"_hud, .at = {245, 98}, .mirrored = true}).pivotY = 13;  // off the road
     add({"crash_site_tile_4"_hud, {284, 120}});
     add({"crash_site_tile_5"_hud, {290, 99}});
   }
