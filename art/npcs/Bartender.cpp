@@ -9,26 +9,37 @@ Canvas bartender(const Pose& pose) {
       [&](Figure& f, Canvas& c) {
         feet(f, 4, kHide, 7);
         f.soft([&] {
-          part(c, [&] { c.strip({{3, -19, 8}, {2, -11.5, 10}}, kGreen); });
-          c.within({kGreen}, [&] { c.rect(-9, -12, 17, 11, kWhite), c.rect(0, -16, 1, 1, kYellow.base); });
-        });
-        f.on({3, -29}, pose.head, [&] {
-          c.strip({{0, -6, 0.6}, {2, -7.5, 0.6}}, kBrown.dark);
-          ball(c, 0, 0, 7.5, 6.3, kHide);
-          f.eyes({-1.5, -1.5}, 3, kHide.dark);
-          for (const int x : {-5, 1})
-            part(c, [&] { c.strip({{x * 1.0, 5, 1.1}, {x * 1.0, 11, 0.8}}, kWhite.light); });
-          part(c, [&] {
-            for (const int x : {-5, 1}) c.ellipse(x, 4, 3.6, 2.4, kSand);
+          part(c, [&] { c.strip({{3, -18, 9}, {2, -11.5, 10}}, kGreen); });
+          c.within({kGreen}, [&] {
+            c.rect(-9, -10, 17, 9, kWhite), c.rect(8, -10, 5, 1, kWhite.dark);
+            for (const int y : {-15, -12}) c.rect(-1, y, 2, 1, kYellow.base);
           });
-          c.sticker(-3.5, 1, {"eee", ".e."}, {{'e', kOutline}});
+          c.sticker(-4, -7, {"sssssss", "s.....s", ".sssss."}, {{'s', kWhite.dark}});  // the apron's pocket
+        });
+        f.on({2, -28}, pose.head, [&] {
+          part(c, [&] { c.ellipse(0, -1, 9, 8, kHide), c.ellipse(1, 3, 10, 5.5, kHide); });
+          f.eyes({-2, -4.5}, 4, kHide.dark);
+          cheeks(f, {-2, -1}, 8.5);
+          // Nose, whiskers and tusks.
+          c.sticker(-10, -1.5,
+                    {"......kkkk......", "...wwwkgkkwww...", ".wwwwwwkkwwwwww.", "wwwwwwwwwwwwwwww",
+                     "wwswwswsswswwsww", "wswwswskkswswwsw", "kskskskrrksksksk", ".k.kttkkkkttk.k.",
+                     "...kttk..kttk...", "...kttk..kttk...", "...ktuk..ktuk...", "...ktuk..ktuk...",
+                     "....kuk..kuk....", ".....k....k....."},
+                    {{'k', kOutline},
+                     {'g', kLavender.base},
+                     {'w', kSand.light},
+                     {'s', kSand.dark},
+                     {'r', kPink.dark},
+                     {'t', kWhite.light},
+                     {'u', kWhite.dark}});
         });
         part(c, [&] {
-          c.sticker(-15, -27, {"..wwwww", "sswbbbs", "s.wbbbs", "sswbbbs", "..wbbbs", "..sssss"},
+          c.sticker(-15, -26, {"..wwwww", "sswbbbs", "s.wbbbs", "sswbbbs", "..wbbbs", "..sssss"},
                     {{'w', kWhite.light}, {'s', kSky.dark}, {'b', kSky.light}});
         });
-        ball(c, -9.5, -19.5, 3, 1.7, kHide);
-        const Point cloth = handAt(f, 1, {11, -19});
+        ball(c, -9.5, -18.5, 3, 1.7, kHide);
+        const Point cloth = handAt(f, 1, {11, -17});
         part(c, [&] {
           c.sticker(cloth.x - 2, cloth.y - 2, {"rwrw", "wrwr", "rwrw", "wrw.", "rw.."},
                     {{'r', kRed.base}, {'w', kWhite.light}});
@@ -43,7 +54,7 @@ const Album::Page page([] {
   enterFolk("bartenderNPCSprite", bartender,
             {{"Stand", {{}, {.head = {0, 1}, .eyes = closed}}},
              {"Clean",
-              {{.head = {-1, 1}, .hands = {{{}, {-22, -8}}}, .eyes = half},
-               {.head = {-1, 0}, .hands = {{{}, {-20, -6}}}, .eyes = half}}}});
+              {{.head = {-1, 1}, .hands = {{{}, {-22, -9}}}, .eyes = half},
+               {.head = {-1, 0}, .hands = {{{}, {-21, -6}}}, .eyes = half}}}});
 });
 }  // namespace

@@ -15,7 +15,10 @@ enum Flag : int {
   boss1Met = 8,
   boss1Defeated = 13,
   townQuest = 14,  // 1: Laal's house is seen, 2: Laal has given the key, 3: the desert spirit is seen
+  kurosCave = 17,
   shop = 22,
+  baburoWoken = 30,
+  guestWoken = 31,    // in the tavern
   lostKittens = 32,   // 1: Shinji has told of them, 2: Amy has asked for help
   kittensFound = 33,  // a bit for each
 };

@@ -1,13 +1,13 @@
 #include "entities/npcs/DragonSellerNPC.h"
 
+#include "entities/npcs/Lines.h"
 #include "levels/Level.h"
 #include "sprites/npcs/StoryFolkSprites.h"
 
 using Look = DragonSellerNPCSprite;
 
 DragonSellerNPC::DragonSellerNPC(Level& level, double x, double y, int direction, int stringId)
-    : TownsfolkNPC(level, x, y, direction, stringId, std::make_unique<Look>(),
-                   "npc_dragon_seller_{1..3}"_text) {
+    : TownsfolkNPC(level, x, y, direction, stringId, std::make_unique<Look>(), Lines::dragonSeller) {
   addStates(
       {{IS_CUTSCENE_STATE, END_ACTION, IS_STANDING_STATE}, {IS_STANDING_STATE, DUST_ACTION, IS_DUST_STATE}},
       {{IS_CUTSCENE_STATE, [this] { playClip(Look::stand); }},

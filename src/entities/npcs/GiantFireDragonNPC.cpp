@@ -4,7 +4,8 @@
 #include <utility>
 
 #include "SoundSystem.h"
-#include "game_utils/NumberUtil.h"
+#include "entities/npcs/Lines.h"
+#include "game_utils/Chance.h"
 #include "levels/Level.h"
 #include "levels/RoomIds.h"
 #include "sprites/cats/CatSprites.h"
@@ -19,12 +20,8 @@ constexpr struct { double far, near; } kWingsX[] = {{0, 36}, {32, -3}};  // by i
 constexpr int kUpstroke = 1, kDownstroke = 3;                            // frames of a wing
 constexpr double kChainGirth = 32;  // how far the chain reaches left of its place, around the belly
 
-template <class Cat>
-std::unique_ptr<GameSprite> make() {
-  return std::make_unique<Cat>();
-}
-constexpr std::array kPassengers{make<HeroSprite>, make<RuVeruHeroSprite>, make<WaterCatSprite>,
-                                 make<DarkCatSprite>, make<MoonCatSprite>};
+constexpr std::array kPassengers{makeLook<HeroSprite>, makeLook<RuVeruHeroSprite>, makeLook<WaterCatSprite>,
+                                 makeLook<DarkCatSprite>, makeLook<MoonCatSprite>};
 
 std::unique_ptr<Image> chain(PictureName picture) {
   auto image = std::make_unique<Image>(picture);
@@ -37,7 +34,7 @@ std::unique_ptr<Image> chain(PictureName picture) {
 GiantFireDragonNPC::GiantFireDragonNPC(Level& level, double x, double y, int direction, int stringId,
                                        bool isOnTopWorld)
     : NPC(level, x, y, direction, stringId) {
-  lines = "npc_dragon_seller_{1..3}"_text;
+  lines = Lines::dragonSeller;
   addStates({{IS_STANDING_STATE, TURN_ACTION, IS_TURNING_STATE},
              {IS_STANDING_STATE, ROAR_ACTION, IS_ROARING_STATE},
              {IS_ROARING_STATE, END_ACTION, IS_STANDING_STATE}},
@@ -83,7 +80,7 @@ void GiantFireDragonNPC::update() {
     if (!cat) continue;
     GameMovieClip& blink = cat->gfxHandle().gfxHandleClip();
     if (!blink.isComplete()) continue;
-    blink.setFrameDuration(0, NumberUtil::randomWithinRange(1, 2));
+    blink.setFrameDuration(0, Chance::between(1, 2));
     blink.gotoAndPlay(1);
   }
 }

@@ -2,24 +2,25 @@
 
 #include "SoundSystem.h"
 #include "entities/Hero.h"
+#include "entities/npcs/Lines.h"
 #include "entities/particles/ParticlesManager.h"
 #include "game_utils/AchievementsManager.h"
+#include "game_utils/Chance.h"
 #include "game_utils/NumberUtil.h"
 #include "game_utils/SaveManager.h"
+#include "game_utils/Story.h"
 #include "levels/Level.h"
 #include "levels/LevelPhysics.h"
 #include "levels/RoomIds.h"
 #include "sprites/npcs/CatNPCSprites.h"
 
-static constexpr int kKittensFound = 33;  // in gameProgression: a bit for each
-static constexpr double kRugLeft = 358,
-                        kRugRight = 458;  // they follow the grey cat in this part of their home
+static constexpr double kRugLeft = 358, kRugRight = 458;  // where they follow the grey cat at home
 static constexpr double kNearEnough = 24;
 static constexpr double kWalkChance = 0.4;
 
 Kitty1NPC::Kitty1NPC(Level& level, double x, double y, int direction, int index, int stringId)
     : NPC(level, x, y, direction, stringId), INDEX(index), toBeCollected(!isInRoom(RoomIds::LEVEL_1_1_2)) {
-  lines = "npc_acorn_{1..11}"_text;
+  lines = Lines::acorn;
   addStates({{IS_STANDING_STATE, WALK_ACTION, IS_WALKING_STATE},
              {IS_WALKING_STATE, STOP_ACTION, IS_STANDING_STATE},
              {IS_WALKING_STATE, CHANGE_DIR_ACTION, IS_TURNING_WALKING_STATE},
@@ -32,7 +33,9 @@ Kitty1NPC::Kitty1NPC(Level& level, double x, double y, int direction, int index,
   appear(std::make_unique<Kitty1NPCSprite>(index));
 }
 
-bool Kitty1NPC::isFound(int index) { return Utils::Slot.gameProgression[kKittensFound] >> (index - 1) & 1; }
+bool Kitty1NPC::isFound(int index) {
+  return Utils::Slot.gameProgression[Story::kittensFound] >> (index - 1) & 1;
+}
 
 int Kitty1NPC::countFound() {
   int count = 0;
@@ -50,8 +53,8 @@ void Kitty1NPC::updateState() {
   switch (stateMachine.currentState) {
     case IS_STANDING_STATE:
       if (counter1-- >= 0) return;
-      return stateMachine.performAction(!toBeCollected && Runtime::random() <= kWalkChance ? WALK_ACTION
-                                                                                           : MEOW_ACTION);
+      return stateMachine.performAction(!toBeCollected && Chance::of(kWalkChance) ? WALK_ACTION
+                                                                                  : MEOW_ACTION);
     case IS_WALKING_STATE: return toddle();
     case IS_MEOWING_STATE: return finishClip();
     default: return finishTurn();
@@ -60,14 +63,14 @@ void Kitty1NPC::updateState() {
 
 void Kitty1NPC::standingAnimation() {
   NPC::standingAnimation();
-  counter1 = NumberUtil::randomWithinRange(30, 60);
+  counter1 = Chance::between(30, 60);
 }
 
 void Kitty1NPC::turningAnimation() { playClip(Kitty1NPCSprite::turn); }
 
 void Kitty1NPC::walkingAnimation() {
   playClip(Kitty1NPCSprite::walk);
-  counter1 = NumberUtil::randomWithinRange(60, 150);
+  counter1 = Chance::between(60, 150);
   speed = 0.3 + 0.5 * roll(0, 2);
 }
 
@@ -95,7 +98,7 @@ void Kitty1NPC::collected() {
   SoundSystem::PlaySound("item_pop");
   level.topParticlesManager->pushParticle(ItemExplosionParticleSprite, xPos + 8, yPos + 5, 0, 0, 0);
   dead = true;
-  Utils::Slot.gameProgression[kKittensFound] |= 1 << (INDEX - 1);
+  Utils::Slot.gameProgression[Story::kittensFound] |= 1 << (INDEX - 1);
   SaveManager::SaveGameProgression();
   AchievementsManager::SubmitAchievement("LOST_KITTENS", 100.0 * countFound() / kKittens);
 }

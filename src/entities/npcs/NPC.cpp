@@ -5,7 +5,6 @@
 #include "entities/Hero.h"
 #include "entities/particles/ParticlesManager.h"
 #include "game_utils/Chance.h"
-#include "game_utils/NumberUtil.h"
 #include "interfaces/Hud.h"
 #include "levels/Level.h"
 #include "levels/LevelPhysics.h"
@@ -150,8 +149,8 @@ void NPC::tremble(double restX) { xPos = xPos == restX ? restX + 1 : restX; }
 
 void NPC::puffSmoke(ParticlesManager& layer, bool behind) {
   const auto push = behind ? &ParticlesManager::pushBackParticle : &ParticlesManager::pushParticle;
-  const double x = xPos + 8 + NumberUtil::randomWithinRange(-2, 2);
-  const double phase = NumberUtil::randomWithinRange(0, 2 * std::numbers::pi);
+  const double x = xPos + 8 + Chance::between(-2, 2);
+  const double phase = Chance::between(0, 2 * std::numbers::pi);
   const int life = 80 * roll(1, 2);
   const Particle& puff = (layer.*push)(DarkGreySmokeParticleSprite, x, yPos + 8, 0, 0, 1, phase, 0, life, 0);
   if (roll(0, 1)) puff.clip().gotoAndStop(1);
@@ -205,8 +204,8 @@ void NPC::setWet(bool wet) {
 void NPC::drip() {
   if (wet_counter1++ < 10) return;
   wet_counter1 = -roll(0, 24);
-  const double x = xPos + NumberUtil::randomWithinRange(0, WIDTH);
-  const double y = yPos + NumberUtil::randomWithinRange(0, HEIGHT / 2);
+  const double x = xPos + Chance::between(0, WIDTH);
+  const double y = yPos + Chance::between(0, HEIGHT / 2);
   const Particle& drop = level.particlesManager->pushParticle(WaterDropParticleSprite, x, y, 0, 0, 0.9);
   drop.clip().gotoAndStop(roll(1, 2));
 }

@@ -9,6 +9,7 @@
 #include "levels/TestLevel.h"
 #include "levels/cameras/behaviours/StaticBehaviours.h"
 #include "levels/cutscenes/Script.h"
+#include "levels/worlds/TestStage.h"
 
 namespace {
 class TestArena : public TestLevel {
@@ -96,5 +97,5 @@ constexpr struct {
 std::unique_ptr<Level> makeTestRoom() {
   for (const auto& arena : kArenas)
     if (TestLevel::layout == arena.layout) return std::make_unique<TestArena>(arena.fight, arena.ground);
-  return std::make_unique<TestLevel>();
+  return TestLevel::layout == "TestStage" ? makeTestStage() : std::make_unique<TestLevel>();
 }

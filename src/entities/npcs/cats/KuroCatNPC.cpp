@@ -2,12 +2,12 @@
 
 #include "entities/particles/ParticlesManager.h"
 #include "game_utils/LevelItems.h"
+#include "game_utils/Story.h"
 #include "levels/Level.h"
 #include "levels/cutscenes/world3/KuroCatJoinsTeamCutscene.h"
 #include "sprites/cats/CatSprites.h"
 
 static constexpr int kOffer = 1;
-static constexpr int kCaveSceneSeen = 17;  // in gameProgression
 
 KuroCatNPC::KuroCatNPC(Level& level, double x, double y, int direction, int stringId)
     : StoryCatNPC(level, x, y, direction, stringId) {
@@ -37,7 +37,7 @@ void KuroCatNPC::updateState() {
 
 void KuroCatNPC::updateCoinsPanel() {
   coinsPanel.update();
-  coinsPanel.visible = stringId == kOffer && Utils::Slot.gameProgression[kCaveSceneSeen] && !isInCutscene();
+  coinsPanel.visible = stringId == kOffer && Utils::Slot.gameProgression[Story::kurosCave] && !isInCutscene();
   if (!coinsPanel.visible)
     coinsPanel.alpha = 0, alpha_counter_1 = 0;
   else if (passes(alpha_counter_1, 2))

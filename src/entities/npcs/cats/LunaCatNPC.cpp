@@ -3,7 +3,7 @@
 #include <numbers>
 
 #include "entities/particles/ParticlesManager.h"
-#include "game_utils/NumberUtil.h"
+#include "game_utils/Chance.h"
 #include "levels/Level.h"
 #include "sprites/cats/CatSprites.h"
 
@@ -26,8 +26,8 @@ void LunaCatNPC::updateState() {
 
 void LunaCatNPC::sparkle() {
   sparkle_counter_1 = roll(5, 14);
-  const double angle = NumberUtil::randomWithinRange(0, 2 * std::numbers::pi);
-  const double distance = NumberUtil::randomWithinRange(16, 32);
+  const double angle = Chance::between(0, 2 * std::numbers::pi);
+  const double distance = Chance::between(16, 32);
   const Particle& sparkle = level.particlesManager->pushParticle(LunaCatSparkleParticleSprite,
                                                                  getMidXPos() + std::sin(angle) * distance,
                                                                  getMidYPos() + std::cos(angle) * distance);

@@ -1,5 +1,6 @@
 #include "entities/npcs/cats/StoryCatNPC.h"
 
+#include "entities/npcs/Lines.h"
 #include "levels/Level.h"
 #include "levels/LevelPhysics.h"
 #include "sprites/cats/CatSprite.h"
@@ -8,7 +9,7 @@ static constexpr int kWidestYawn = 2;  // the frame in which it shakes
 
 StoryCatNPC::StoryCatNPC(Level& level, double x, double y, int direction, int stringId)
     : NPC(level, x, y, direction, stringId) {
-  lines = "npc_acorn_{1..11}"_text;
+  lines = Lines::acorn;
   speed = 2;
   stunHandler = std::make_unique<StunHandler>(*this);
   addStates({{IS_STANDING_STATE, WALK_ACTION, IS_WALKING_STATE},

@@ -3,7 +3,7 @@
 #include <numbers>
 
 #include "entities/particles/ParticlesManager.h"
-#include "game_utils/NumberUtil.h"
+#include "game_utils/Chance.h"
 #include "levels/Level.h"
 #include "sprites/npcs/GeneralSprites.h"
 
@@ -43,10 +43,10 @@ void BlueGeneralNPC::smoke() {
 void BlueGeneralNPC::updateEnergyParticles() {
   if (cannon_counter_1++ <= 0) return;
   cannon_counter_1 = -roll(5, 9);
-  const double angle = NumberUtil::randomWithinRange(0.25, 0.75) * std::numbers::pi;
-  const double distance = NumberUtil::randomWithinRange(16, 20);
+  const double angle = Chance::between(0.25, 0.75) * std::numbers::pi;
+  const double distance = Chance::between(16, 20);
   const Point mouth{xPos + kCannonMouth[DIRECTION].x, yPos + kCannonMouth[DIRECTION].y};
   level.particlesManager->pushParticle(EnergyParticleSprite, mouth.x + forward() * std::sin(angle) * distance,
                                        mouth.y + std::cos(angle) * distance, 0, 0, 0, mouth.x, mouth.y,
-                                       NumberUtil::randomWithinRange(0.1, 0.15));
+                                       Chance::between(0.1, 0.15));
 }

@@ -6,7 +6,7 @@
 
 BartenderNPC::BartenderNPC(Level& level, double x, double y, int direction, int stringId)
     : TownsfolkNPC(level, x, y, direction, stringId, std::make_unique<BartenderNPCSprite>(),
-                   "npc_bartender_{1..1}"_text, {.balloon = {2, -8}}) {
+                   "npc_bartender_{1..1}"_text, {.balloon = {2, -14}}) {
   aabb = {-32, 0, 80, 16};
   outerAABB = {-48, -16, 112, 32};
   stayBehind();

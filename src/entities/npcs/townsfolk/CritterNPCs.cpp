@@ -1,16 +1,12 @@
 #include "entities/npcs/townsfolk/CritterNPCs.h"
 
-#include "entities/npcs/townsfolk/Lines.h"
+#include "entities/npcs/Lines.h"
 #include "sprites/enemies/CrawlerEnemySprites.h"
 #include "sprites/enemies/MonkeyEnemySprite.h"
 #include "sprites/enemies/SquidEnemySprite.h"
 #include "sprites/npcs/TownsfolkSprites.h"
 
 namespace {
-template <class Look>
-std::unique_ptr<GameSprite> sew() {
-  return std::make_unique<Look>();
-}
 
 constexpr struct Costume {
   std::unique_ptr<GameSprite> (*make)();
@@ -18,9 +14,9 @@ constexpr struct Costume {
   int clip;
   bool moves;
 } kCostumes[] = {
-    {sew<SquidEnemySprite>, {-1, 3}, SquidEnemySprite::walk, true},
-    {sew<MonkeyEnemySprite>, {-4, 3}, MonkeyEnemySprite::laugh, true},
-    {sew<WoodBeetleEnemySprite>, {3, 0}, WoodBeetleEnemySprite::walk, false},
+    {makeLook<SquidEnemySprite>, {-1, 3}, SquidEnemySprite::walk, true},
+    {makeLook<MonkeyEnemySprite>, {-4, 3}, MonkeyEnemySprite::laugh, true},
+    {makeLook<WoodBeetleEnemySprite>, {3, 0}, WoodBeetleEnemySprite::walk, false},
 };
 }  // namespace
 

@@ -1,6 +1,6 @@
 #include "entities/npcs/townsfolk/FishNPCs.h"
 
-#include "entities/npcs/townsfolk/Lines.h"
+#include "entities/npcs/Lines.h"
 #include "game_utils/Chance.h"
 #include "sprites/npcs/TownsfolkSprites.h"
 

@@ -1,14 +1,14 @@
 #include "entities/npcs/townsfolk/GreyRichTomoNPC.h"
 
+#include "game_utils/Story.h"
 #include "levels/RoomIds.h"
 #include "sprites/npcs/TownsfolkSprites.h"
 
 namespace {
 using Look = GreyTomoRichNPCSprite;
-constexpr int kGuestWasWoken = 31;  // in gameProgression
 constexpr int kWokenLine = 4;
 
-bool wasWoken() { return Utils::Slot.gameProgression[kGuestWasWoken] == 1; }
+bool wasWoken() { return Utils::Slot.gameProgression[Story::guestWoken] == 1; }
 }  // namespace
 
 GreyRichTomoNPC::GreyRichTomoNPC(Level& level, double x, double y, int direction, int stringId, int variant)

@@ -1,6 +1,6 @@
 #include "entities/npcs/townsfolk/KnightNPCs.h"
 
-#include "entities/npcs/townsfolk/Lines.h"
+#include "entities/npcs/Lines.h"
 #include "sprites/npcs/TownsfolkSprites.h"
 
 namespace {

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "entities/npcs/townsfolk/Lines.h"
+#include "entities/npcs/Lines.h"
 #include "entities/npcs/townsfolk/RateMeNPC.h"
 #include "sprites/npcs/TownsfolkSprites.h"
 

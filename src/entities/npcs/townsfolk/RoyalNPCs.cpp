@@ -59,8 +59,8 @@ void RoyalChildNPC::heroInteractionStart() {
 }
 
 void RoyalChildNPC::setAngry() {
-  if (is(IS_TURNING_STATE,
-         IS_RIDE_TURNING_STATE)) {  // a turn waits for its clip to end, and anger never does
+  // A turn waits for its clip to end, and anger never does.
+  if (is(IS_TURNING_STATE, IS_RIDE_TURNING_STATE)) {
     changeDirection();
     stateMachine.performAction(END_ACTION);
   }

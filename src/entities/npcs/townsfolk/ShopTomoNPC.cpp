@@ -1,14 +1,14 @@
 #include "entities/npcs/townsfolk/ShopTomoNPC.h"
 
 #include "entities/Hero.h"
+#include "game_utils/Story.h"
 #include "sprites/npcs/TownsfolkSprites.h"
 
 namespace {
 constexpr Manner kUnderTheirWares{.balloon = {8, -56}};
-constexpr int kShopIsIntroduced = 22;  // in gameProgression
-constexpr double kPastTheShop = 688;   // after the scene, the cat has to have left before it can come back
+constexpr double kPastTheShop = 688;  // after the scene, the cat has to have left before it can come back
 
-bool isIntroduced() { return Utils::Slot.gameProgression[kShopIsIntroduced]; }
+bool isIntroduced() { return Utils::Slot.gameProgression[Story::shop]; }
 }  // namespace
 
 ShopTomoNPC::ShopTomoNPC(Level& level, double x, double y, int direction)

@@ -1,13 +1,12 @@
 #include "entities/npcs/townsfolk/SleeperNPCs.h"
 
 #include "game_utils/LevelItems.h"
+#include "game_utils/Story.h"
 #include "interfaces/SoundHud.h"
 #include "levels/Level.h"
 #include "levels/backgrounds/DarkManager.h"
 #include "levels/cutscenes/world2/GreyTomoFluteCutscene.h"
 #include "sprites/npcs/TownsfolkSprites.h"
-
-static constexpr int kBaburoWasWoken = 30;  // in gameProgression
 
 LitSleeperNPC::LitSleeperNPC(Level& level, double x, double y, int direction, int stringId,
                              std::unique_ptr<GameSprite> look)
@@ -44,7 +43,7 @@ void GreySleepingTomoNPC::heroInteractionStart() {
 
 BaburoNPC::BaburoNPC(Level& level, double x, double y, int direction, int stringId)
     : LitSleeperNPC(level, x, y, direction, stringId, std::make_unique<BaburoNPCSprite>()) {
-  WOKE_UP = Utils::Slot.gameProgression[kBaburoWasWoken] == 1;
+  WOKE_UP = Utils::Slot.gameProgression[Story::baburoWoken] == 1;
 }
 
 void BaburoNPC::heroInteractionStart() {

@@ -1,6 +1,6 @@
 #include "entities/npcs/townsfolk/TownNPCs.h"
 
-#include "entities/npcs/townsfolk/Lines.h"
+#include "entities/npcs/Lines.h"
 #include "levels/Level.h"
 #include "levels/items/ItemsManager.h"
 #include "levels/items/SpecialItems.h"
@@ -10,18 +10,13 @@ namespace {
 constexpr int kBenchLine = 7;
 constexpr int kHarbourLevel = 9;
 
-std::unique_ptr<GameSprite> greyTomoLook(int type) {
-  switch (type) {
-    case 1: return std::make_unique<GreyTomoBlueHatNPCSprite>();
-    case 2: return std::make_unique<GreyTomoYellowHatNPCSprite>();
-    case 3: return std::make_unique<GreyTomoBluePunkNPCSprite>();
-    default: return std::make_unique<GreyTomoNPCSprite>();
-  }
-}
+constexpr std::array kGreyTomoLooks{makeLook<GreyTomoNPCSprite>, makeLook<GreyTomoBlueHatNPCSprite>,
+                                    makeLook<GreyTomoYellowHatNPCSprite>,
+                                    makeLook<GreyTomoBluePunkNPCSprite>};
 }  // namespace
 
 GreyTomoNPC::GreyTomoNPC(Level& level, double x, double y, int direction, int stringId, int type)
-    : TownsfolkNPC(level, x, y, direction, stringId, greyTomoLook(type), Lines::tomo,
+    : TownsfolkNPC(level, x, y, direction, stringId, kGreyTomoLooks.at(type)(), Lines::tomo,
                    {.pace = type == 0 ? 0.1 : 0}) {}
 
 BigAcornNPC::BigAcornNPC(Level& level, double x, double y, int direction)

@@ -2,12 +2,13 @@
 
 #include "StringsManager.h"
 
-// What the townsfolk say, by family.
+// The lines that several kinds of character share, and those of the plain folk.
 namespace Lines {
 inline constexpr TextName acorn = "npc_acorn_{1..11}"_text;
 inline constexpr TextName bellGuy = "npc_bell_guy_{1..3}"_text;
 inline constexpr TextName blackDuck = "npc_black_duck_{1..2}"_text;
 inline constexpr TextName desertTomo = "npc_tomo_desert_{1..3}"_text;
+inline constexpr TextName dragonSeller = "npc_dragon_seller_{1..3}"_text;
 inline constexpr TextName farmer = "npc_farmer_{1..4}"_text;
 inline constexpr TextName fish = "npc_fish_{1..10}"_text;
 inline constexpr TextName goat = "npc_small_farmer_{1..1}"_text;
