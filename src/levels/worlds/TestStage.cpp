@@ -11,6 +11,8 @@
 #include "entities/npcs/generals/RedGeneralNPC.h"
 #include "entities/npcs/generals/YellowGeneralNPC.h"
 #include "levels/TestLevel.h"
+#include "levels/cameras/behaviours/StaticBehaviours.h"
+#include "levels/cameras/behaviours/VelShiftHorScrollBehaviour.h"
 #include "levels/cutscenes/StoryCutscene.h"
 #include "sprites/npcs/GeneralSprites.h"
 
@@ -89,6 +91,8 @@ class Rehearsal : public StoryCutscene {
     auto& olli = the<OlliCatNPC>();
     auto& soldier = the<SoldierCatNPC>();
     auto& red = the<RedGeneralNPC>();
+    level.camera->changeHorBehaviour(
+        std::make_shared<StaticHorBehaviour>(level, level.camera->centreX(red.xPos)));
     co_await say(olli, "world3_cutscene_8_11"_text);
     for (FightingCatNPC* cat : std::array<FightingCatNPC*, 2>{&olli, &soldier}) {
       cat->attackTarget(red.xPos, red.yPos - 8);
@@ -110,6 +114,7 @@ class Rehearsal : public StoryCutscene {
     olli.stateMachine.setState(IS_IN_IRIDIUM_HANDS_STATE);
     olli.xPos = red.xPos + 20, olli.yPos = red.yPos - 32;
     co_await say(red, "world3_cutscene_5_14"_text);
+    level.camera->changeHorBehaviour(std::make_shared<VelShiftHorScrollBehaviour>(level));
   }
 
   Script flight() {
