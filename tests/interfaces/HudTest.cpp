@@ -1,5 +1,7 @@
 #include "interfaces/Hud.h"
 
+#include <utility>
+
 #include "game_utils/LevelItems.h"
 #include "interfaces/SoundHud.h"
 #include "interfaces/unlocks/CatUnlockScene.h"

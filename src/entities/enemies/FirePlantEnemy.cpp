@@ -1,5 +1,7 @@
 #include "entities/enemies/FirePlantEnemy.h"
 
+#include <utility>
+
 #include "entities/Hero.h"
 #include "entities/bullets/BulletsManager.h"
 #include "entities/particles/ParticlesManager.h"

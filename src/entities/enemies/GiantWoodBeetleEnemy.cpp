@@ -1,5 +1,7 @@
 #include "entities/enemies/GiantWoodBeetleEnemy.h"
 
+#include <utility>
+
 #include "SoundSystem.h"
 #include "entities/Hero.h"
 #include "entities/particles/ParticlesManager.h"

@@ -1,5 +1,7 @@
 #include "entities/enemies/LizardEnemies.h"
 
+#include <utility>
+
 #include "SoundSystem.h"
 #include "entities/bullets/BulletsManager.h"
 #include "levels/Level.h"

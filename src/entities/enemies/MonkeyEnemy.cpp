@@ -1,5 +1,7 @@
 #include "entities/enemies/MonkeyEnemy.h"
 
+#include <utility>
+
 #include "SoundSystem.h"
 #include "entities/Hero.h"
 #include "entities/bullets/BulletsManager.h"

@@ -1,5 +1,7 @@
 #include "entities/enemies/SnowmanEnemy.h"
 
+#include <utility>
+
 #include "SoundSystem.h"
 #include "sprites/enemies/SnowmanEnemySprite.h"
 

@@ -1,6 +1,7 @@
 #include "entities/enemies/SquidEnemy.h"
 
 #include <numbers>
+#include <utility>
 
 #include "entities/Easings.h"
 #include "sprites/enemies/SquidEnemySprite.h"

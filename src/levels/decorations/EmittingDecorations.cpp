@@ -1,6 +1,7 @@
 #include "levels/decorations/EmittingDecorations.h"
 
 #include <cmath>
+#include <numbers>
 
 #include "entities/particles/ParticlesManager.h"
 #include "game_utils/Chance.h"

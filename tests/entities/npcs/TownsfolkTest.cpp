@@ -1,4 +1,5 @@
 #include <set>
+#include <utility>
 
 #include "entities/npcs/townsfolk/BartenderNPC.h"
 #include "entities/npcs/townsfolk/CritterNPCs.h"

@@ -1,5 +1,7 @@
 #include "levels/collisions/CollisionsManager.h"
 
+#include <utility>
+
 #include <gtest/gtest.h>
 
 #include "support/TestRoom.h"

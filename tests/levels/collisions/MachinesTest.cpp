@@ -1,5 +1,7 @@
 #include <gtest/gtest.h>
 
+#include <utility>
+
 #include "levels/collisions/CrusherCollision.h"
 #include "levels/collisions/GeiserRockCollision.h"
 #include "support/CollisionRoom.h"

@@ -1,6 +1,7 @@
 #include <gtest/gtest.h>
 
 #include <set>
+#include <utility>
 
 #include "entities/particles/ParticlesManager.h"
 #include "levels/RoomIds.h"

@@ -1,5 +1,7 @@
 #include "entities/npcs/townsfolk/KnightNPCs.h"
 
+#include <utility>
+
 #include "entities/npcs/Lines.h"
 #include "sprites/npcs/TownsfolkSprites.h"
 

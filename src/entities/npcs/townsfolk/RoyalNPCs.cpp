@@ -1,5 +1,7 @@
 #include "entities/npcs/townsfolk/RoyalNPCs.h"
 
+#include <utility>
+
 #include "entities/Hero.h"
 #include "levels/Level.h"
 #include "levels/RoomIds.h"

@@ -1,5 +1,7 @@
 #include "entities/npcs/townsfolk/TownNPCs.h"
 
+#include <utility>
+
 #include "entities/npcs/Lines.h"
 #include "levels/Level.h"
 #include "levels/items/ItemsManager.h"

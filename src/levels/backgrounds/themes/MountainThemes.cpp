@@ -1,5 +1,7 @@
 #include "levels/backgrounds/themes/MountainThemes.h"
 
+#include <numbers>
+
 #include "SoundSystem.h"
 #include "game_utils/ColorUtil.h"
 #include "levels/Level.h"

@@ -1,5 +1,7 @@
 #include "levels/cutscenes/world1/CatButtonCutscene.h"
 
+#include <utility>
+
 #include "SoundSystem.h"
 #include "game_utils/AchievementsManager.h"
 #include "game_utils/Story.h"
