@@ -124,11 +124,19 @@ void survey(const Words&) {
   std::cout << (Scout(play()).survey(std::cout) ? "sound" : "NOT SOUND") << std::endl;
 }
 
+bool holds(const std::string& word) {
+  return (" " + play().state() + " ").find(" " + word + " ") != std::string::npos;
+}
+
 void expect(const Words& words) {
-  const std::string state = play().state();
   for (const std::string& word : words)
-    if ((" " + state + " ").find(" " + word + " ") == std::string::npos)
-      throw std::runtime_error("expected " + word + " in " + state);
+    if (!holds(word)) throw std::runtime_error("expected " + word + " in " + play().state());
+}
+
+void until(const Words& words) {
+  constexpr int kMostFrames = 60 * 60;
+  for (int frame = 0; frame < kMostFrames && !holds(words[0]); ++frame) play().frames(1);
+  expect(words);
 }
 
 constexpr size_t kAny = 100000;
@@ -180,6 +188,7 @@ const std::map<std::string, Command> kCommands = {
     {"tap", {2, 2, [](const Words& words) { play().tap(number(words[0]), number(words[1])); }}},
     {"key", {1, 1, [](const Words& words) { play().press(choice(kKeys, words[0])); }}},
     {"shot", {1, 1, [](const Words& words) { play().shot(words[0]); }}},
+    {"until", {1, 1, until}},
     {"expect", {1, kAny, expect}},
     {"steer", {1, kAny, [](const Words& words) { Player(play()).follow(wayOf(words) + '-'); }}},
     {"trail", {1, kAny, trail}},

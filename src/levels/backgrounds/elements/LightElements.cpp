@@ -17,7 +17,7 @@ void StarElement::update() {
 }
 
 void BackgroundLightElement::update() {
-  constexpr double kBright[] = {0.25, 0.2}, kFaint[] = {0.14, 0.12};
+  static constexpr double kBright[] = {0.25, 0.2}, kFaint[] = {0.14, 0.12};
   if (++updates % 3) return;
   image->alpha = (level.getBackgroundId() == BackgroundIds::MINERAL_CAVE ? kFaint : kBright)[updates / 3 % 2];
 }
