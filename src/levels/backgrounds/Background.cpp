@@ -1,9 +1,9 @@
 #include "levels/backgrounds/Background.h"
 
 #include "entities/Entity.h"
+#include "game_utils/Chance.h"
 #include "levels/Level.h"
 #include "levels/backgrounds/BackgroundPieces.h"
-#include "levels/backgrounds/Chance.h"
 #include "levels/backgrounds/elements/BoatElements.h"
 #include "levels/backgrounds/elements/LandElements.h"
 #include "levels/backgrounds/elements/LightElements.h"

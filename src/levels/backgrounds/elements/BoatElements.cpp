@@ -1,6 +1,6 @@
 #include "levels/backgrounds/elements/BoatElements.h"
 
-#include "levels/backgrounds/Chance.h"
+#include "game_utils/Chance.h"
 
 PropellerElement::PropellerElement(Level& level, double x, double y, Container& container, int type,
                                    Point propellerAt)

@@ -1,9 +1,9 @@
 #include "levels/backgrounds/elements/LandElements.h"
 
 #include "entities/Entity.h"
+#include "game_utils/Chance.h"
 #include "levels/Level.h"
 #include "levels/backgrounds/BackgroundIds.h"
-#include "levels/backgrounds/Chance.h"
 
 SnowCabinElement::SnowCabinElement(Level& level, double x, double y, std::string_view imageName,
                                    Container& container, bool flipped)

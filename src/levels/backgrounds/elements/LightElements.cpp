@@ -1,8 +1,8 @@
 #include "levels/backgrounds/elements/LightElements.h"
 
+#include "game_utils/Chance.h"
 #include "levels/Level.h"
 #include "levels/backgrounds/BackgroundIds.h"
-#include "levels/backgrounds/Chance.h"
 
 StarElement::StarElement(Level& level, double x, double y, Container& container,
                          std::unique_ptr<GameSprite> stars, int type, bool isBig)

@@ -1,9 +1,9 @@
 #include "levels/backgrounds/themes/CountryThemes.h"
 
 #include "SoundSystem.h"
+#include "game_utils/Chance.h"
 #include "levels/Level.h"
 #include "levels/RoomIds.h"
-#include "levels/backgrounds/Chance.h"
 
 namespace {
 constexpr int kShipMargin = 300, kShipSpeed = 5;  // it begins and ends so far outside the view
@@ -16,7 +16,7 @@ int anyRow() { return Chance::below(Utils::HEIGHT / 16) * 16; }
 
 void PollenBackground::update() {
   Background::update();
-  if (pollen_spawn_time > -1 && Chance::isDue(pollen_counter_1, pollen_spawn_time, 60, 30))
+  if (pollen_spawn_time > -1 && isDue(pollen_counter_1, pollen_spawn_time, 60, 30))
     blowIn(PollenBackgroundParticleSprite, particlesManager, *level.camera);
 }
 
@@ -34,7 +34,7 @@ void KittyHouseRoofBackground::update() {
   if (!isRoom(RoomIds::LEVEL_1_2_1)) return;
   constexpr Point kFires[] = {{296, 140}, {720, 216}};
   for (const int i : {0, 1}) {
-    if (!Chance::isDue(smoke_counters[i], 0, 10, 30)) continue;
+    if (!isDue(smoke_counters[i], 0, 10, 30)) continue;
     const double x = kFires[i].x + Chance::between(-16, 16), life = Chance::between(60, 240);
     const Particle& puff = particlesManager.pushParticle(SlowGreySmokeParticleSprite, x, kFires[i].y, 0, -0.5,
                                                          1, Chance::phase(), life);
@@ -70,7 +70,7 @@ void FlyingShipInsideBackground::update() {
 
 void FlyingShipInsideBackground::flyShip() {
   if (!giantSpaceship.visible) {
-    if (!Chance::isDue(giant_ship_counter, 0, kShipPause, kShipPause)) return;
+    if (!isDue(giant_ship_counter, 0, kShipPause, kShipPause)) return;
     giantSpaceship.moveTo(Utils::WIDTH + kShipMargin, Utils::HEIGHT / 2);
     SoundSystem::PlaySound("giant_spaceship");
   }

@@ -3,10 +3,10 @@
 #include <numbers>
 
 #include "SoundSystem.h"
+#include "game_utils/Chance.h"
 #include "game_utils/ColorUtil.h"
 #include "levels/Level.h"
 #include "levels/RoomIds.h"
-#include "levels/backgrounds/Chance.h"
 #include "levels/backgrounds/elements/LandElements.h"
 #include "platform/Stage.h"
 
@@ -53,7 +53,7 @@ MountainBackground::MountainBackground(Level& level) : FrozenLakeBackground(leve
 void MountainBackground::update() {
   FrozenLakeBackground::update();
   ParticlesManager::GLOBAL_VARIABLE_1 = 4;
-  if (Chance::isDue(pollen_counter_1, 40, leafPause, 30))
+  if (isDue(pollen_counter_1, 40, leafPause, 30))
     blowIn(GreenLeafBackgroundParticleSprite, particlesManager, *level.camera);
 }
 
@@ -77,14 +77,14 @@ GraveyardBackground::GraveyardBackground(Level& level) : Background(level, 0x686
 
 void MountainNightBackground::update() {
   Background::update();
-  if (!Chance::isDue(snow_counter, 0, 10, 5)) return;
+  if (!isDue(snow_counter, 0, 10, 5)) return;
   flake(particlesManager, CityNightSnowBackgroundParticleSprite, Chance::below(4) + 1, *level.camera,
         alongTheTop());
 }
 
 void SnowPlainsBackground::update() {
   Background::update();
-  if (!Chance::isDue(snow_counter, 0, 7)) return;
+  if (!isDue(snow_counter, 0, 7)) return;
   for (ParticlesManager* pool : {&particlesManager, &topParticlesManager})
     flake(*pool, FrozenSnowBackgroundParticleSprite, lightLook(), *level.camera, alongTheTop());
 }
@@ -99,7 +99,7 @@ void BlizzardBackground::update() {
     flurry({Chance::between(0, width), Chance::between(0, height)}, true);
   INIT_SNOW = false;
   blow();
-  if (!Chance::isDue(snow_counter, 0, blizzard.pause)) return;
+  if (!isDue(snow_counter, 0, blizzard.pause)) return;
   flurry(Chance::even() ? Point{-width / 2, Chance::between(0, height) - 96}
                         : Point{Chance::between(0, width), -32},
          blizzard.hasHeavyFlurries);

@@ -2,8 +2,8 @@
 
 #include "SoundSystem.h"
 #include "entities/Easings.h"
+#include "game_utils/Chance.h"
 #include "levels/Level.h"
-#include "levels/backgrounds/Chance.h"
 #include "sprites/background/BackgroundSprites.h"
 
 namespace {
@@ -55,7 +55,7 @@ void WastelandBackground::update() {
   Background::update();
   sandXPos = (sandXPos - kStripSpeed) % kStripWidth;
   ParticlesManager::GLOBAL_VARIABLE_1 = 2, ParticlesManager::GLOBAL_VARIABLE_2 = 8;
-  if (Chance::isDue(sand_counter_1, 30, 30, 30)) {
+  if (isDue(sand_counter_1, 30, 30, 30)) {
     const ScreenCamera& camera = *level.camera;
     const double y = camera.yPos() + camera.HALF_HEIGHT * Chance::between(1, 2);
     particlesManager.pushParticle(SandBackgroundParticleSprite, camera.xPos() + camera.WIDTH + 16, y, 0, 0, 1,

@@ -1,7 +1,7 @@
 #include "levels/backgrounds/themes/Weather.h"
 
+#include "game_utils/Chance.h"
 #include "levels/Level.h"
-#include "levels/backgrounds/Chance.h"
 
 CloudBand::CloudBand(Container& sky, PictureName picture, int step, double top, double speed)
     : step(step), speed(speed) {
@@ -43,6 +43,12 @@ void SeaReflections::update(double viewLeft) {
 
 void SeaReflections::updateScreenPosition(const ScreenCamera& camera) {
   for (const Glint& glint : glints) glint.sprite->x = std::floor(glint.x - camera.xPos() * glint.nearness);
+}
+
+bool isDue(int& counter, int threshold, int least, int numbers) {
+  if (counter-- >= threshold) return false;
+  counter = least + Chance::below(numbers);
+  return true;
 }
 
 void blowIn(const ParticleKind& kind, ParticlesManager& pool, const ScreenCamera& camera) {

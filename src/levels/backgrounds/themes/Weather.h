@@ -51,6 +51,9 @@ class SeaReflections {
   std::vector<Glint> glints;
 };
 
+// Counts down. True when the counter was below the threshold: then it starts again, from one of so many
+// numbers that begin with the least.
+bool isDue(int& counter, int threshold, int least, int numbers = 1);
 // A leaf or a seed that the wind brings from below the view or from the right of it.
 void blowIn(const ParticleKind& kind, ParticlesManager& pool, const ScreenCamera& camera);
 // Bubbles rise from below the view.
