@@ -7,7 +7,7 @@
 
 namespace {
 constexpr Color kDust = 0x694639, kDeepWater = 0x2C5464, kDark = 0x383B64;
-constexpr Tones kEarth{0x42282C, 0x6C4438, 0x94644C}, kSandstone{0x6C3C38, 0xB07850, 0xE0AC70},
+constexpr Tones kEarth{0x382028, 0x462C30, 0x5C3A38}, kSandstone{0x6C3C38, 0xB07850, 0xE0AC70},
     kOre{0x20204C, 0x464684, 0x7468B0}, kGem{0x3C78B8, 0x58C0DC, 0xC4F0FB};
 
 void crystals(Canvas& c, double x, double foot, double size, Tones gem) {
@@ -22,21 +22,32 @@ void crystals(Canvas& c, double x, double foot, double size, Tones gem) {
 
 const Album::Page pages([] {
   const Pieces cave{"cave_background_", kDust};
-  Pieces{cave.stem, 0x845C48}(1, 192, 128, 0.8, [](Canvas& c) {
-    rockFace(c, kEarth, 16, 1);
-    const Color bone = 0xD8B088;  // a fish of long ago
-    c.polygon({{104, 60}, {114, 53}, {114, 67}}, bone), c.rect(114, 59, 26, 2, bone),
-        c.polygon({{138, 60}, {146, 53}, {144, 60}, {146, 67}}, bone), c.dot(111, 59, kEarth.dark);
-    for (int i = 0; i < 5; ++i) c.rect(117 + i * 4, 53 + i, 1, 14 - 2 * i, bone);
+  cave(1, 384, 168, 0, [](Canvas& c) {
+    cavern(c, 102, 0xB4845C, 0x603C3C, 2);
+    c.placed({{0, 11}}, [&] {
+      const Tones bone{0x80584C, 0xA88064, 0xBC9474};  // a fish of long ago, and what a fish
+      const auto spine = [](double x) { return 104 - std::sin((x - 150) * 0.04) * 7; };
+      for (int x = 172; x < 226; x += 8)
+        c.strip({{x + 3.0, spine(x) - 15 + (x - 172) * 0.18, 0.6},
+                 {x + 0.0, spine(x), 1.4},
+                 {x + 1.0, 118, 1.2},
+                 {x + 5.0, 140 - (x - 172) * 0.4, 0.6}},
+                bone);
+      c.strip({{166, spine(166), 2}, {198, spine(198), 1.8}, {232, spine(232), 1.2}}, bone);
+      for (const double y : {91, 101, 111, 121})
+        c.strip({{231, spine(232), 1}, {248 - std::abs(y - 106) * -0.3, y, 0.7}}, bone);
+      c.polygon({{136, 112}, {146, 96}, {165, 86}, {168, 108}, {164, 134}, {141, 128}, {155, 119}}, bone);
+      c.ellipse(154, 102, 3.5, 4, 0x684440);
+    });
+    for (const int x : {52, 112, 282, 340})  // mushrooms that glow
+      for (const auto& [u, tall] : {std::pair(-6, 5), {5, 7}, {0, 12}}) {
+        const double top = 143 - tall;
+        c.rect(x + u - 1, top, 2, tall, 0x8C8078),
+            c.ellipse(x + u, top, 2 + tall * 0.3, 1 + tall * 0.15, {0x4C7C78, 0x5C9C8C, 0x88C4A8});
+      }
   });
-  cave(2, 256, 86, 0.3, [](Canvas& c) { spikes(c, 62, 58, {0x382028, 0x4C3030, 0x6C4438}, 3); });
-  cave(3, 44, 128, 0.62, [](Canvas& c) {  // a pillar that goes on upwards
-    for (int y = 0; y < 128; ++y) {
-      const double half = 12 + 6 * std::cos(y * 0.0491) + 1.5 * std::sin(y * 0.3927);
-      block(c, 22 - half, y, 2 * half, 1, kEarth, 4);
-      if (y % 16 == 5) c.rect(22 - half * 0.4, y, half, 1, kEarth.dark);
-    }
-  });
+  cave(2, 256, 86, 0.3, [](Canvas& c) { spikes(c, 62, 36, kEarth, 3); });
+  cave(3, 60, 168, 0.3, [](Canvas& c) { cliff(c, 8, 42, kEarth, 5); });
 
   const Pieces tomb{"pyramid_bg_", kDust};
   tomb(1, 128, 64, 0.72, [](Canvas& c) { masonry(c, 32, 16, kSandstone, 4); });
@@ -102,10 +113,11 @@ const Album::Page pages([] {
   });
 
   const Pieces mine{"background_purple_", kDark};
-  Pieces{mine.stem, 0x484878}(1, 192, 128, 0.82, [](Canvas& c) {
-    rockFace(c, kOre, 16, 5), c.specks(kOre.base, kGem.base, 0.004, 1, 2);
+  mine(1, 384, 168, 0, [](Canvas& c) {
+    constexpr Color kRock = 0x343460;
+    cavern(c, 100, 0x7060A8, kRock, 11), c.specks(kRock, mix(kGem.base, kRock, 0.6), 0.004, 1, 2);
   });
-  mine(2, 256, 86, 0.3, [](Canvas& c) { spikes(c, 62, 54, {0x1C1C44, 0x2C2C5C, 0x464684}, 8); });
+  mine(2, 256, 86, 0.3, [](Canvas& c) { spikes(c, 62, 40, {0x1C1C44, 0x2C2C5C, 0x464684}, 8); });
   mine(3, 100, 56, 0.52, [](Canvas& c) {
     crystals(c, 34, 56, 52, kGem), crystals(c, 74, 56, 28, {0x8C3C98, 0xD468C0, 0xFFB3E0});
   });
@@ -156,38 +168,40 @@ const Backdrop::Legend kLegend = {
     {"MountainNightBackgroundLamp", "l"},
     {"BackgroundLight", "34"}};
 
-const Backdrop::Page backdrops{
-    {"cave",
-     BackgroundIds::CAVE,
-     kLegend,
-     {{0, 0, "c", 128}, {0, 0, "...I..........I<.......", 128}, {1, 64, "S", 168, true}, {1, -18, "S", 168}}},
-    {"pyramid",
-     BackgroundIds::CAVE,
-     kLegend,
-     {{0, 0, "b", 64},
-      {0, 84, "F", 192},
-      {0, 56, "......s.........", 192},
-      {1, 0, "C..........", 64},
-      {1, 0, "....K..........M..M.......K<.....", 192}}},
-    {"water_cave",
-     BackgroundIds::WATER_CAVE,
-     kLegend,
-     {{0, 0, "d", 128},
-      {1, 0, "..R..........R<......"},
-      {1, -180, "w", 0, true},
-      {1, -62, "w"},
-      {2, -48, "....3..4.............."}}},
-    {"mine",
-     BackgroundIds::MINERAL_CAVE,
-     kLegend,
-     {{0, 0, "m", 128},
-      {0, 0, ".....................L............", 64},
-      {0, 30, "..............G...................", 336},
-      {0, -50, "t", 336},
-      {0, 92, "..1....2.......1..", 128},
-      {1, 64, "T", 168, true},
-      {1, -18, "T", 168},
-      {1, 0, "P.......X.......P.....X<...."},
-      {1, 82, "...l...............l........"},
-      {2, -48, "....3..............4....."}}}};
+const Backdrop::Page backdrops{{"cave",
+                                BackgroundIds::CAVE,
+                                kLegend,
+                                {{0, -18, "c", 168},
+                                 {1, -18, "I..........................", 168},
+                                 {1, 68, "S", 168, true},
+                                 {1, -22, "S", 168}}},
+                               {"pyramid",
+                                BackgroundIds::CAVE,
+                                kLegend,
+                                {{0, 0, "b", 64},
+                                 {0, 84, "F", 192},
+                                 {0, 56, "......s.........", 192},
+                                 {1, 0, "C..........", 64},
+                                 {1, 0, "....K..........M..M.......K<.....", 192}}},
+                               {"water_cave",
+                                BackgroundIds::WATER_CAVE,
+                                kLegend,
+                                {{0, 0, "d", 128},
+                                 {1, 0, "..R..........R<......"},
+                                 {1, -180, "w", 0, true},
+                                 {1, -62, "w"},
+                                 {2, -48, "....3..4.............."}}},
+                               {"mine",
+                                BackgroundIds::MINERAL_CAVE,
+                                kLegend,
+                                {{0, -18, "m", 168},
+                                 {0, 0, ".....................L............", 64},
+                                 {0, 30, "..............G...................", 336},
+                                 {0, -50, "t", 336},
+                                 {0, 22, "..1....2.......1..", 168},
+                                 {1, 68, "T", 168, true},
+                                 {1, -22, "T", 168},
+                                 {1, 0, "P.......X.......P.....X<...."},
+                                 {1, 82, "...l...............l........"},
+                                 {2, -48, "....3..............4....."}}}};
 }  // namespace

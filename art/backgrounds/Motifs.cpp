@@ -196,41 +196,6 @@ void cloudRow(Canvas& picture, const std::vector<Ball>& parts, Tones tones, doub
   billow(picture, all, tones, flat);
 }
 
-void rockFace(Canvas& picture, Tones rock, int size, int seed) {
-  const int width = picture.width(), height = picture.height();
-  Dice dice(seed);
-  std::vector<Point> middles;
-  for (int y = 0; y < height; y += size)
-    for (int x = 0; x < width; x += 2 * size)
-      middles.push_back(Point(x + y / size % 2 * size + dice(0, size), y + dice(0, size * 2 / 3)));
-  std::vector<int> stones;
-  for (int y = 0; y < height; ++y)
-    for (int x = 0; x < width; ++x) {
-      const auto distance = [&](Point p) {
-        const auto around = [](double way, int length) {
-          return std::min(std::abs(way), std::abs(length - std::abs(way)));
-        };
-        const double u = around(x - p.x, width), v = around(y - p.y, height) * 1.7;
-        return u * u + v * v;
-      };
-      stones.push_back(std::ranges::min_element(middles, {}, distance) - middles.begin());
-    }
-  const auto stone = [&](int x, int y) {
-    return stones[(y + height) % height * width + (x + width) % width];
-  };
-  for (int y = 0; y < height; ++y)
-    for (int x = 0; x < width; ++x) {
-      const int own = stone(x, y);
-      const bool isShadow = stone(x + 1, y) != own || stone(x + 1, y + 3) != own,
-                 isLit = stone(x - 1, y - 2) != own && own % 3;
-      picture.dot(x, y,
-                  isShadow  ? rock.dark
-                  : isLit   ? rock.light
-                  : own % 4 ? rock.base
-                            : mix(rock.base, rock.dark, 0.4));
-    }
-}
-
 void spikes(Canvas& picture, int line, int tallest, Tones rock, int seed) {
   Dice dice(seed);
   for (int x = 0; x < picture.width(); x += dice(12, 36)) {
@@ -249,6 +214,69 @@ void spikes(Canvas& picture, int line, int tallest, Tones rock, int seed) {
   }
   range(picture, {picture.width(), picture.height() - line + 3.0, {0, 1, 1.5, 0, 1}, double(seed)},
         {rock.dark, rock.dark, rock.base});
+}
+
+void cavern(Canvas& picture, int line, Color glow, Color rock, int seed) {
+  constexpr int kCurtains = 4;
+  const int width = picture.width(), height = picture.height();
+  Dice dice(seed);
+  picture.rect(0, 0, width, height, glow);
+  for (int near = 1; near <= kCurtains; ++near) {
+    const Color body = mix(glow, rock, double(near) / kCurtains), lit = mix(body, glow, 0.16);
+    const Ridge roof{width, line - 4.0 - near * 12, {2, 5, 3, 2, 1}, double(seed + near)},
+        floor{width, line + near * 9.0, {1, 3, 1.5, 1}, double(seed - near)};
+    Canvas curtain(width, height);
+    for (int x = 0; x < width; ++x)
+      curtain.rect(x, 0, 1, roof.at(x), body), curtain.rect(x, floor.at(x), 1, height, body);
+    const auto dripstone = [&](int x, double root, int way, int length) {
+      for (int along = -4; along < length; ++along) {
+        const double left = 1 - double(along) / length,
+                     half = 0.7 + (1 + length * 0.1) * left + std::pow(std::min(left, 1.1), 6) * (2 + near);
+        seamless(curtain, [&] { curtain.rect(x - half, int(root) + way * along, 2 * half, 1, body); });
+      }
+    };
+    for (int x = dice(0, 9); x < width; x += dice(6, 14 + near * 5)) {
+      const int gap = floor.at(x) - roof.at(x);
+      const bool meets = near < kCurtains && dice(0, 6) == 0;
+      dripstone(x, roof.at(x), 1, meets ? gap * 0.8 : dice(4, 8 + near * 4));
+      if (meets || dice(0, 2) == 0) dripstone(x, floor.at(x), -1, meets ? gap * 0.6 : dice(4, 6 + near * 3));
+    }
+    for (int y = 0; y < height; ++y)
+      for (int x = 0; x < width; ++x) {
+        if (curtain.empty(x, y)) continue;
+        const bool isRim =
+            curtain.empty((x + width - 1 - near / 3) % width, y) || (y > 1 && curtain.empty(x, y - 2));
+        picture.dot(x, y, isRim && near > 1 ? lit : body);
+      }
+  }
+  picture.specks(rock, mix(rock, glow, 0.1), 0.012, seed, 4);
+}
+
+std::vector<Point> cliff(Canvas& picture, int x, int width, Tones rock, int seed) {
+  Dice dice(seed);
+  std::vector<Point> ledges;
+  for (int y = 0, thick = 0; y < picture.height(); y += thick) {
+    thick = picture.height() - y < 26 ? picture.height() - y : dice(7, 19);
+    const double bulge = std::sin(y * 2 * std::numbers::pi / picture.height() + seed) * width * 0.07;
+    const int left = x + bulge + dice(0, width / 9), right = x + width - bulge - dice(0, width / 9),
+              shade = std::lerp(left, right, dice(62, 76) / 100.0), crack = dice(left + 8, shade);
+    const bool isLedge = dice(0, 2) == 0;
+    const Color face = dice(0, 2) ? rock.base : mix(rock.base, rock.light, 0.4);
+    if (isLedge) ledges.push_back(Point((left + shade) / 2, y));
+    seamless(picture, [&] {
+      for (int v = 0; v < thick; ++v) {
+        const int worn = v == 0 ? 1 : std::max(0, v - thick + 3);
+        picture.rect(left + worn, y + v, right - left - 2 * worn, 1, rock.dark);
+        picture.rect(left + worn, y + v, shade - left - worn - v / 3, 1,
+                     v == thick - 1    ? mix(rock.base, rock.dark, 0.6)
+                     : v < 2 * isLedge ? rock.light
+                                       : face);
+        if (v < thick - 3) picture.rect(left + worn, y + v, 2, 1, rock.light);
+        if (v > thick / 2) picture.dot(crack - v / 4, y + v, mix(rock.base, rock.dark, 0.6));
+      }
+    });
+  }
+  return ledges;
 }
 
 void masonry(Canvas& picture, int width, int height, Tones stone, int seed) {

@@ -27,10 +27,13 @@ void dunes(Canvas& picture, const std::vector<Peak>& crests, Tones sand);
 void water(Canvas& picture, int top, Tones tones);
 void cloudRow(Canvas& picture, const std::vector<Ball>& parts, Tones tones,
               double flat = 1);  // joins at both ends
-// A wall of boulders that joins on all sides.
-void rockFace(Canvas& picture, Tones rock, int size, int seed);
 // Dripstones that stand on a floor at that line.
 void spikes(Canvas& picture, int line, int tallest, Tones rock, int seed);
+// A hall of dripstones that joins on all sides: curtains of rock, each darker than the one behind it, around
+// the glow at that line.
+void cavern(Canvas& picture, int line, Color glow, Color rock, int seed);
+// A tower of layered rock that goes on upwards and downwards. Tells the middles of its ledges.
+std::vector<Point> cliff(Canvas& picture, int x, int width, Tones rock, int seed);
 
 // Walls fill the picture and join on all sides.
 void masonry(Canvas& picture, int width, int height, Tones stone, int seed);

@@ -6,7 +6,7 @@
 #include "backgrounds/Motifs.h"
 
 namespace {
-constexpr Color kMist = 0x8478BC, kSnowyAir = 0xC8A4D0, kLamp = 0xFFC878;
+constexpr Color kMist = 0x8478BC, kNightAir = 0x4C58A8, kSnowyAir = 0xC8A4D0, kLamp = 0xFFC878;
 constexpr Tones kTomb{0x28244C, 0x484478, 0x7874A8}, kHill{0x201C48, 0x302C60, 0x50488C},
     kPine{0x182448, 0x243C5C, 0x3C5C78}, kOak{0x4C2C34, 0x7C4C40, 0xA87050};
 
@@ -152,14 +152,40 @@ const Album::Page pages([] {
           arch(c, 5, -55, 5, 9, kLamp);
     });
   });
-  yard(10, 128, 128, 0.3, [](Canvas& c) {  // the crypt
-    masonry(c, 16, 8, {0x28244C, 0x34305C, 0x403C6C}, 9), arch(c, 36, 44, 56, 84, kTomb.base),
-        arch(c, 41, 49, 46, 79, kHill.dark);
-    c.polygon({{58, 126}, {52, 88}, {58, 74}, {70, 74}, {76, 88}, {70, 126}}, {0x301C40, 0x482850, 0x643868}),
-        fish(c, 64, 92, 12, kTomb.light);
-    for (const int x : {14, 112})
-      c.rect(x, 78, 3, 8, kTomb.light), c.ellipse(x + 1.5, 75, 1.5, 3, kTeal.light),
-          c.rect(x - 3, 86, 9, 2, kHill.dark);
+  yard(10, 128, 128, 0.08, [](Canvas& c) {  // the crypt
+    masonry(c, 16, 8, {0x201C44, 0x28244C, 0x302C5C}, 9);
+    for (const auto& [radius, share] : {std::pair(22, 0.07), {13, 0.09}})  // a candle's shine
+      for (int y = 76 - radius; y < 76 + radius; ++y)
+        for (int x = 108 - radius; x < 108 + radius; ++x)
+          if (std::hypot(x - 107.5, y - 75.5) < radius)
+            c.dot(x % 128, y, mix(c.at(x % 128, y), kTeal.light, share));
+    c.rect(107, 78, 3, 8, kTomb.light), c.ellipse(108.5, 74, 1.5, 3.5, kMint.base),
+        c.rect(104, 86, 9, 2, kTomb.base);
+    arch(c, 20, 54, 48, 74, 0x383464), arch(c, 24, 58, 40, 70, 0x181438);
+    c.polygon({{38, 128}, {32, 90}, {38, 76}, {50, 76}, {56, 90}, {50, 128}}, {0x301C40, 0x482850, 0x643868}),
+        fish(c, 44, 94, 12, kTomb.light);
+  });
+  yard(31, 160, 192, 0.08, [](Canvas& c) {  // its vault, which the spiders keep
+    const Tones stone{0x2C2858, 0x403C70, 0x585490};
+    masonry(c, 16, 8, {stone.dark, 0x383464, stone.base}, 3);
+    for (const auto& [inset, color] :
+         {std::pair(4, stone.light), {6, stone.base}, {10, stone.dark}, {12, kClear}})
+      c.ellipse(80, 124, 80 - inset, 62 - inset, color), c.rect(inset, 124, 160 - 2 * inset, 68, color);
+    seamless(c, [&] {
+      block(c, -12, 124, 24, 68, stone, 3), pipe(c, -16, 120, 32, 6, stone), pipe(c, -15, 184, 30, 8, stone);
+      for (const int x : {-4, 2}) c.rect(x, 128, 1, 54, stone.dark);
+      catHead(c, 0, 112, 7, stone.light, kTeal.base);
+    });
+    c.under([&] {
+      for (const double angle : {0.1, 0.55, 1.0, 1.45}) {
+        const auto at = [](double a, double r) { return Point{24 + std::sin(a) * r, 82 + std::cos(a) * r}; };
+        c.line(at(angle, 0), at(angle, 30), stone.light);
+        for (const int r : {12, 19, 26})
+          if (angle < 1.2) c.line(at(angle, r), at(angle + 0.45, r), stone.light);
+      }
+      c.rect(112, 76, 1, 26, stone.light), c.ellipse(112.5, 104, 2.5, 3, stone.light);
+      for (const int y : {101, 104, 107}) c.line(Point(108, y), Point(116, 208 - y), stone.light);
+    });
   });
   yard(19, 110, 22, 0, [](Canvas& c) {
     billow(c, {{18, 16, 12}, {92, 16, 12}, {40, 12, 16}, {68, 13, 17}}, {0x7874B8, 0x8480C4, 0x9890D0}, 0.45);
@@ -171,7 +197,7 @@ const Album::Page pages([] {
     return fog;
   });
 
-  town(11, kMist, false), town(21, kSnowyAir, true);
+  town(11, kNightAir, false), town(21, kSnowyAir, true);
   clip(Sheet::background, "mountainNightBackgroundLampSpriteAnim_", 2, [](int frame) {
     Canvas lamp(8, 16);
     lamp.rect(3, 0, 2, 4, kHill.dark), arch(lamp, 0, 3, 8, 13, kHill.dark), lamp.rect(1, 7, 6, 7, 0xE8A060),
@@ -239,7 +265,7 @@ const Album::Page pages([] {
 
 const Backdrop::Legend kLegend = {{"MountainNightBackground",
                                    "sFHTtGVfXCzMWOKSPEc."
-                                   "ZmwokQgpe"},
+                                   "ZmwokQgpe..A"},
                                   {"CityMoonBackground", "@"},
                                   {"CityNightBackground", std::string(21, '.') + "1234"},
                                   {"MountainNightBackgroundFlag", "!"},
@@ -250,48 +276,49 @@ const Backdrop::Rows kStars = {{kSkyLayer, 7, "1...3..2...1.....3..1...."},
                                {kSkyLayer, 21, "..2...1...3...4...1....3.."},
                                {kSkyLayer, 38, "3...1....1.......1..3...2"}};
 
-const Backdrop::Page backdrops{{"graveyard", BackgroundIds::GRAVEYARD, kLegend,
-                                kStars + Backdrop::Rows{{kSkyLayer, 96, "@" + std::string(40, '.')},
-                                                        {kSkyLayer, 52, "..c............c........"},
-                                                        {0, kDeep, "s"},
-                                                        {0, 12, ".....X.................t....t<.."},
-                                                        {0, -40, "F"},
-                                                        {1, 0, "f"},
-                                                        {1, -68, "H"},
-                                                        {1, -2, "T.....G.......V....G<...T<....G...."}}},
-                               {"crypt", BackgroundIds::GRAVEYARD, kLegend, {{0, 0, "C", 128}}},
-                               {"miners_town", BackgroundIds::MOUNTAIN_NIGHT, kLegend,
-                                kStars + Backdrop::Rows{{0, kDeep, "z"},
-                                                        {0, -28, "M"},
-                                                        {0, -10, "......K........................."},
-                                                        {0, 58, "............Q..................."},
-                                                        {0, -38, "....W..........................."},
-                                                        {0, 112, ".......!........................"},
-                                                        {0, -22, "...O..........O................."},
-                                                        {0, -10, "......................E........."},
-                                                        {0, -56, "P"},
-                                                        {1, -62, "S"},
-                                                        {1, 30, "...l........l.....l....."}}},
-                               {"snowy_town",
-                                BackgroundIds::MOUNTAIN_SNOW_NIGHT,
-                                kLegend,
-                                {{0, kDeep, "Z"},
-                                 {0, -28, "m"},
-                                 {0, -10, "......k........................."},
-                                 {0, 58, "............Q..................."},
-                                 {0, -38, "....w..........................."},
-                                 {0, 112, ".......|........................"},
-                                 {0, -22, "...o..........o................."},
-                                 {0, -10, "......................e........."},
-                                 {0, -56, "p"},
-                                 {1, -62, "g"},
-                                 {1, 30, "...l........l.....l....."}}},
-                               {"tavern",
-                                BackgroundIds::MOUNTAIN_NIGHT,
-                                kLegend,
-                                {{0, 0, "a", 128},
-                                 {0, 0, "..........h............."},
-                                 {0, 44, "...n.............b....x."},
-                                 {0, 111, ".......l.......l........"},
-                                 {1, 0, ".B..................B..B..."}}}};
+const Backdrop::Page backdrops{
+    {"graveyard", BackgroundIds::GRAVEYARD, kLegend,
+     kStars + Backdrop::Rows{{kSkyLayer, 96, "@" + std::string(40, '.')},
+                             {kSkyLayer, 52, "..c............c........"},
+                             {0, kDeep, "s"},
+                             {0, 12, ".....X.................t....t<.."},
+                             {0, -40, "F"},
+                             {1, 0, "f"},
+                             {1, -68, "H"},
+                             {1, -2, "T.....G.......V....G<...T<....G...."}}},
+    {"crypt", BackgroundIds::GRAVEYARD, kLegend, {{0, 0, "C", 128}, {1, 0, "A", 192}}},
+    {"miners_town", BackgroundIds::MOUNTAIN_NIGHT, kLegend,
+     kStars + Backdrop::Rows{{0, kDeep, "z"},
+                             {0, -28, "M"},
+                             {0, -10, "......K........................."},
+                             {0, 58, "............Q..................."},
+                             {0, -38, "....W..........................."},
+                             {0, 112, ".......!........................"},
+                             {0, -22, "...O..........O................."},
+                             {0, -10, "......................E........."},
+                             {0, -56, "P"},
+                             {1, -62, "S"},
+                             {1, 30, "...l........l.....l....."}}},
+    {"snowy_town",
+     BackgroundIds::MOUNTAIN_SNOW_NIGHT,
+     kLegend,
+     {{0, kDeep, "Z"},
+      {0, -28, "m"},
+      {0, -10, "......k........................."},
+      {0, 58, "............Q..................."},
+      {0, -38, "....w..........................."},
+      {0, 112, ".......|........................"},
+      {0, -22, "...o..........o................."},
+      {0, -10, "......................e........."},
+      {0, -56, "p"},
+      {1, -62, "g"},
+      {1, 30, "...l........l.....l....."}}},
+    {"tavern",
+     BackgroundIds::MOUNTAIN_NIGHT,
+     kLegend,
+     {{0, 0, "a", 128},
+      {0, 0, "..........h............."},
+      {0, 44, "...n.............b....x."},
+      {0, 111, ".......l.......l........"},
+      {1, 0, ".B..................B..B..."}}}};
 }  // namespace

@@ -7,7 +7,8 @@
 
 namespace {
 constexpr Color kAir = 0xC4EEEA;
-constexpr Tones kWater{0x74C4E8, 0x88D0EE, 0xB0E4F6}, kRock{0x5A6478, 0x7C8894, 0xA8B0AC};
+constexpr Tones kWater{0x74C4E8, 0x88D0EE, 0xB0E4F6}, kRock{0x5A6478, 0x7C8894, 0xA8B0AC},
+    kCrag{0x34485C, 0x587078, 0x88A094};
 
 const Album::Page pages([] {
   const Pieces river{"river_background_", kAir};
@@ -55,12 +56,24 @@ const Album::Page pages([] {
     cottage(c, 14, 58, {34, 34, kPeach, kRed, kBlue.dark, true});
     gear(c, 14, 46, 10, kBrown);
   });
-  Pieces{river.stem, 0x7CB0B4}(8, 128, 128, 0.66, [](Canvas& c) {  // the gorge
-    rockFace(c, {0x54687C, 0x68808C, 0x88A09C}, 16, 3);
-    for (const Point p : {Point(24, 30), {92, 84}}) {
-      balls(c, {{p.x - 7, p.y + 1, 5}, {p.x + 7, p.y + 1, 5}, {p.x, p.y, 7}}, kGreen, {.flat = 0.7});
-      for (const int x : {-8, -3, 2, 7}) c.rect(p.x + x, p.y + 3, 1, 6 + (x + 8) * 7 % 13, kGreen.base);
-    }
+  river(8, 256, 192, 0, [](Canvas& c) {  // the far side of the gorge
+    c.rect(0, 0, 256, 192, 0xB4E0DC);
+    for (const int x : {10, 96, 180}) cliff(c, x, 58, mix(kCrag, 0xB4E0DC, 0.84), x);
+    for (const int x : {44, 150}) cliff(c, x, 76, mix(kCrag, 0xA4D4D4, 0.68), x);
+  });
+  Pieces{river.stem, 0x8CC4C0}(10, 104, 192, 0.5, [](Canvas& c) {  // a nearer one, overgrown
+    for (const Point p : cliff(c, 10, 84, kCrag, 4))
+      seamless(
+          c,
+          [&] {
+            const double x = p.x + int(p.y) % 23 - 14;
+            for (const int u : {-13, -8, -3, 2, 7, 12})
+              for (int v = 0; v < 8 + (u + 13 + int(p.y)) * 7 % 22; v += 2)
+                c.rect(x + u + v / 2 % 2, p.y + v, 2, 2, v % 6 ? kGreen.base : kGreen.light);
+            balls(c, {{x - 11, p.y - 1, 7}, {x + 10, p.y - 1, 7}, {x, p.y - 3, 10}},
+                  {kGreen.base, kGreen.light, kLeaf.base}, {.flat = 0.7});
+          },
+          true);
   });
   river(9, 56, 24, 0.5, [](Canvas& c) {  // stones, and a heron
     c.ellipse(34, 24, 14, 8, kRock), c.ellipse(14, 24, 9, 5, kRock), c.rect(2, 23, 52, 1, kWhite.light);
@@ -79,7 +92,7 @@ const Album::Page pages([] {
                   : x > 24 || x % 4 == 1 ? 0x98D4EE
                                          : 0xC8EEF8);
     }
-    return hazed(fall, 0x7CB0B4, 0.55);
+    return hazed(fall, 0x98C8C8, 0.5);
   });
 
   const Pieces sky{"sea_cloud_"}, mirrored{"river_cloud_"};
@@ -100,14 +113,15 @@ const Album::Page pages([] {
 });
 
 const Backdrop::Legend kLegend = {
-    {"RiverBackground", "sMBwWrmGh"}, {"WaterfallBackground", "f"}, {"BackgroundLight", "12"}};
+    {"RiverBackground", "sMBwWrmGhN"}, {"WaterfallBackground", "f"}, {"BackgroundLight", "12"}};
 const Backdrop::Rows kValley = {{0, kDeep, "s"}, {0, 30, "M"}, {0, 26, "B"}, {0, -38, "w"}};
 
-const Backdrop::Page backdrops{{"river", BackgroundIds::RIVER, kLegend,
-                                kValley + Backdrop::Rows{{0, 22, ".........m........................"},
-                                                         {1, -4, ".W....r........h.....r<.W<.r.......r..."}}},
-                               {"gorge",
-                                BackgroundIds::RIVER,
-                                kLegend,
-                                {{0, -38, "w"}, {1, 0, "G", 128}, {1, 0, "....f.......f.f.........", 64}}}};
+const Backdrop::Page backdrops{
+    {"river", BackgroundIds::RIVER, kLegend,
+     kValley + Backdrop::Rows{{0, 22, ".........m........................"},
+                              {1, -4, ".W....r........h.....r<.W<.r.......r..."}}},
+    {"gorge",
+     BackgroundIds::RIVER,
+     kLegend,
+     {{0, 0, "G", 192}, {0, 0, "........f.......", 64}, {1, 0, "N..............", 192}}}};
 }  // namespace

@@ -58,25 +58,40 @@ const Album::Page pages([] {
   picture(Sheet::background, "background_snow_smoke", [] { return Canvas(1, 1, 0xF8FCFC); });
 
   const Pieces ice{snow.stem, kGlacier};
-  ice(11, 192, 128, 0.76, [](Canvas& c) {
-    rockFace(c, kIce, 32, 2);
-    for (const Point p : {Point(30, 40), {120, 96}, {150, 30}})
-      c.line(p, {p.x + 12, p.y - 12}, kWhite.light),
-          c.line({p.x + 6, p.y}, {p.x + 12, p.y - 6}, kWhite.light);
+  ice(11, 384, 168, 0, [](Canvas& c) {
+    cavern(c, 100, 0x64B8F0, 0x28489C, 7);
+    Dice dice(3);
+    for (int i = 0; i < 22; ++i) {  // frost glitters
+      const int x = dice(2, 380), y = dice(30, 130), reach = i % 4 == 0 ? 2 : 1;
+      const Color glint = mix(c.at(x, y), kIce.light, 0.35);
+      c.rect(x - reach, y, 2 * reach + 1, 1, glint), c.rect(x, y - reach, 1, 2 * reach + 1, glint);
+    }
   });
-  ice(12, 256, 86, 0.42, [](Canvas& c) { spikes(c, 62, 58, {0x1C58B0, 0x2C7CD8, 0x7CC8F8}, 5); });
-  ice(13, 84, 56, 0.72, [](Canvas& c) {  // a mammoth, well kept
-    for (const int x : {28, 40, 56, 68}) c.rect(x, 36, 9, 20, kNavy.base);
-    c.ellipse(52, 26, 28, 20, kNavy.base), c.ellipse(24, 18, 14, 15, kNavy.base),
-        c.strip({{14, 22, 5}, {9, 38, 3}, {14, 50, 2}}, kNavy.base);
-    c.strip({{20, 30, 2}, {8, 34, 1.8}, {2, 22, 0.7}}, kWhite.light), c.ellipse(32, 20, 5, 8, kNavy.light),
-        c.rect(17, 16, 3, 3, kWhite.light);
+  ice(12, 256, 86, 0.12, [](Canvas& c) { spikes(c, 62, 38, {0x1C2C74, 0x243C8C, 0x3868B8}, 5); });
+  Pieces{ice.stem, 0x3470C4}(13, 104, 84, 0.6, [](Canvas& c) {  // a mammoth, well kept
+    const Tones fur{0x40284C, 0x643C54, 0x8C5860};
+    c.polygon({{2, 84}, {0, 30}, {12, 6}, {58, 0}, {94, 10}, {104, 40}, {100, 84}}, kIce.base);
+    c.onArt([&] {
+      c.polygon({{94, 8}, {104, 40}, {104, 84}, {92, 84}, {95, 40}, {86, 15}}, kIce.dark);
+      c.polygon({{0, 30}, {12, 4}, {58, 0}, {94, 10}, {86, 14}, {56, 5}, {16, 10}, {4, 32}}, kIce.light);
+    });
+    for (const int x : {46, 70, 36, 77}) c.rect(x, 52, 10, 22, x % 4 == 2 ? fur.dark : fur.base);
+    balls(c, {{72, 44, 17}, {54, 38, 21}, {34, 30, 14}}, fur, {.scallops = 0.08});
+    for (int x = 36; x < 88; x += 2) c.rect(x, 50, 1, 8 + x * 7 % 6, x % 4 ? fur.dark : fur.base);
+    c.strip({{27, 35, 5.5}, {22, 50, 3.5}, {25, 62, 2.5}, {31, 61, 1.8}}, fur.base);
+    c.ellipse(43, 32, 4, 6, fur.dark), c.ellipse(30, 29, 3, 3, kWhite.light), c.rect(28, 29, 2, 2, kInk.dark);
+    for (const int x : {29, 33, 37}) c.line({33, 18}, Point(x, 12), fur.base);
+    c.strip({{32, 41, 2.4}, {22, 50, 2.4}, {11, 45, 1.8}, {10, 31, 0.7}}, kWhite.light);
+    for (const auto& [x, wide] : {std::pair(66, 9), {80, 3}})
+      for (int y = 12; y < 80; ++y)
+        for (int u = x - y / 2 + 10; u < x - y / 2 + 10 + wide; ++u)
+          c.dot(u, y, mix(c.at(u, y), kIce.light, 0.25));
   });
-  ice(14, 36, 128, 0.6, [](Canvas& c) {  // a pillar that goes on upwards
-    for (int y = 0; y < 128; ++y) {
-      const double half = 8 + std::abs(y - 64) / 8.0;
-      block(c, 18 - half, y, 2 * half, 1, kIce, 4);
-      if (y % 32 < 20) c.dot(16 + y % 32 / 5, y, kIce.light);
+  ice(14, 40, 168, 0.12, [](Canvas& c) {  // a pillar that goes on upwards
+    for (int y = 0; y < 168; ++y) {
+      const double half = 7 + std::pow(std::abs(y - 84) / 84.0, 2) * 12, facet = std::abs(y % 56 - 28) / 28.0;
+      block(c, 20 - half, y, 2 * half, 1, {0x243C8C, 0x2C54A8, 0x5898DC}, 2);
+      c.rect(22 - half, y, half * (0.3 + facet * 0.7), 1, 0x3870C0);
     }
   });
 });
@@ -104,9 +119,9 @@ const Backdrop::Page backdrops{{"snow",
                                {"ice_cave",
                                 BackgroundIds::ICY_CAVE,
                                 kLegend,
-                                {{0, 0, "i", 128},
-                                 {0, 34, ".........m..................", 336},
-                                 {0, 0, "..I.............I.......", 128},
-                                 {1, 64, "S", 168, true},
-                                 {1, -18, "S", 168}}}};
+                                {{0, -18, "i", 168},
+                                 {0, -3, "......m.........................", 336},
+                                 {1, -18, "..I.................I.......", 168},
+                                 {1, 68, "S", 168, true},
+                                 {1, -22, "S", 168}}}};
 }  // namespace
