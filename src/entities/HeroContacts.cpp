@@ -2,6 +2,7 @@
 #include "SoundSystem.h"
 #include "entities/Hero.h"
 #include "entities/particles/ParticlesManager.h"
+#include "game_utils/Cat.h"
 #include "game_utils/LevelItems.h"
 #include "game_utils/LevelTimer.h"
 #include "interfaces/SoundHud.h"
@@ -215,7 +216,7 @@ void Hero::superWallJumpParticles() {
   const Particle& image =
       level.particlesManager->pushBackParticle(HeroWallSuperJumpParticleSprite, xPos, yPos);
   image.sprite->alpha = 0.7;
-  image.clip().gotoAndStop(Utils::Slot.gameVariables[GameSlot::VARIABLE_CAT] + 1);
+  image.clip().gotoAndStop(Cat::played() + 1);
   image.clip().scaleX = sprite->gfxHandle().scaleX;
 }
 

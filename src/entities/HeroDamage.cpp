@@ -5,6 +5,7 @@
 #include "entities/Hero.h"
 #include "entities/bullets/Bullet.h"
 #include "entities/particles/ParticlesManager.h"
+#include "game_utils/Cat.h"
 #include "game_utils/LevelItems.h"
 #include "interfaces/SoundHud.h"
 #include "levels/Level.h"
@@ -16,6 +17,7 @@
 // The first hit stuns, a second one during the stun kills.
 void Hero::hurt(double x, double y, const Entity* source) {
   if (is(IS_GAME_OVER_STATE) || IS_GOLD) return;
+  if (level.stateMachine.currentState == IS_CUTSCENE_STATE && !sprite->visible) return;  // a double plays
   if (dynamic_cast<const Bullet*>(source)) level.soundHud->showHint(LevelItems::ITEM_SHIELD);
   const int room = Utils::Slot.gameVariables[GameSlot::VARIABLE_LEVEL];
   if (IS_IN_WATER && room != RoomIds::LEVEL_2_1_5) level.soundHud->showHint(LevelItems::ITEM_SCUBA_MASK);
@@ -117,7 +119,7 @@ void Hero::gameOverAnimation() {
 
   if (gameOverSprite) gameOverSprite->destroy();
   gameOverSprite = HeroGameOverParticleSprite;
-  gameOverSprite->gfxHandleClip().gotoAndStop(Utils::Slot.gameVariables[GameSlot::VARIABLE_CAT] + 1);
+  gameOverSprite->gfxHandleClip().gotoAndStop(Cat::played() + 1);
   gameOverSprite->visible = false;
   Utils::topWorld->addChild(*gameOverSprite);
   gameOverYPos = getMidYPos();

@@ -13,13 +13,22 @@ enum Flag : int {
   generalsMeeting = 6,
   moon = 7,
   boss1Met = 8,
+  shinjiMet = 9,
+  bigFin = 10,
   boss1Defeated = 13,
   townQuest = 14,  // 1: Laal's house is seen, 2: Laal has given the key, 3: the desert spirit is seen
   kurosCave = 17,
+  laalsFarewell = 19,
+  trainTrip = 20,
   shop = 22,
+  tavernReached = 23,
+  tavernLeft = 24,
   baburoWoken = 30,
   guestWoken = 31,    // in the tavern
   lostKittens = 32,   // 1: Shinji has told of them, 2: Amy has asked for help
   kittensFound = 33,  // a bit for each
 };
-}
+
+int get(Flag flag);
+void set(Flag flag, int value = 1);  // and saves it
+}  // namespace Story

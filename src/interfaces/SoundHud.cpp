@@ -3,13 +3,13 @@
 #include "SoundSystem.h"
 #include "entities/Hero.h"
 #include "game_utils/LevelItems.h"
+#include "game_utils/Story.h"
 #include "levels/Level.h"
 #include "levels/RoomIds.h"
 #include "platform/Stage.h"
 
 namespace {
-constexpr int kShopIsIntroduced = 22;  // of gameProgression
-constexpr int kNeedsNoArrows = 5;      // who has opened this level
+constexpr int kNeedsNoArrows = 5;  // who has opened this level
 constexpr int kBlinkFrames = 11, kBlinks = 8, kSteadyFrames = 180, kFramesBetweenHints = 1800;
 
 void ask(bool& panelFlag) {
@@ -22,7 +22,7 @@ SoundHud::SoundHud(Level& level)
     : itemsInLevelPanel(Utils::WIDTH * 0.9),
       HAS_CAT(LevelItems::HasItem(LevelItems::ITEM_BIG_CAT) ||
               LevelItems::HasItem(LevelItems::ITEM_WATER_CAT)),
-      HAS_SLOT(Utils::Slot.gameProgression[kShopIsIntroduced] == 1),
+      HAS_SLOT(Story::get(Story::shop) == 1),
       level(level) {
   Utils::CheckPause = Utils::PauseOn = Utils::CatOn = Utils::HelperOn = false;
   itemsInLevelPanel.x = Utils::WIDTH / 2;

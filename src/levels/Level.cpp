@@ -12,6 +12,7 @@
 #include "entities/npcs/NPCsManager.h"
 #include "entities/particles/ParticlesManager.h"
 #include "game_utils/AnalyticsManager.h"
+#include "game_utils/Cat.h"
 #include "game_utils/LevelTimer.h"
 #include "game_utils/SaveManager.h"
 #include "interfaces/Hud.h"
@@ -110,7 +111,7 @@ template <class... Cats>
 void Level::initHeroes() {
   const ScriptsManager& start = *scriptsManager;
   heroes = {&make<Cats>(start.initialXPos, start.initialYPos, start.initialDirection)...};
-  hero = heroes[Utils::Slot.gameVariables[GameSlot::VARIABLE_CAT]];
+  hero = heroes[Cat::played()];
 }
 
 void Level::exitLevel() {

@@ -1,8 +1,13 @@
 #include "states/MapState.h"
 
+#include <optional>
+
 #include "Game.h"
 #include "SoundSystem.h"
 #include "Utils.h"
+#include "game_utils/Cat.h"
+#include "game_utils/LevelItems.h"
+#include "game_utils/Story.h"
 #include "interfaces/map/MapCursor.h"
 #include "interfaces/map/WorldMap.h"
 #include "interfaces/panels/PausePanel.h"
@@ -10,27 +15,42 @@
 
 namespace {
 // Where a level begins: the first of its rows that fits the story. A scene that was seen is left out.
-constexpr int kAny = -1;
 constexpr struct {
   int level, room, position = 0;
-  int unseen = kAny, seen = kAny;  // story steps
+  std::optional<Story::Flag> unseen{}, seen{};
 } kStarts[] = {
-    {1, RoomIds::LEVEL_1_1_1},         {2, RoomIds::LEVEL_1_2_1, 0, 1},
-    {2, RoomIds::LEVEL_1_2_2},         {3, RoomIds::LEVEL_1_3_1},
-    {4, RoomIds::LEVEL_1_4_1},         {5, RoomIds::LEVEL_1_5_1},
-    {6, RoomIds::LEVEL_1_6_1},         {7, RoomIds::LEVEL_1_7_1},
-    {8, RoomIds::LEVEL_1_8_1},         {9, RoomIds::LEVEL_2_1_1, 0, 9},
-    {9, RoomIds::LEVEL_2_1_2, 1, 10},  {9, RoomIds::LEVEL_2_1_3, 2},
-    {10, RoomIds::LEVEL_2_2_1},        {11, RoomIds::LEVEL_2_3_1},
-    {12, RoomIds::LEVEL_2_4_1},        {13, RoomIds::LEVEL_2_5_1},
-    {14, RoomIds::LEVEL_2_6_1},        {15, RoomIds::LEVEL_2_7_1},
-    {16, RoomIds::LEVEL_2_8_1},        {17, RoomIds::LEVEL_3_1_4, 0, 19},
-    {17, RoomIds::LEVEL_3_1_5, 4, 20}, {17, RoomIds::LEVEL_3_1_1},
-    {18, RoomIds::LEVEL_3_2_1},        {19, RoomIds::LEVEL_3_3_1},
-    {20, RoomIds::LEVEL_3_4_1},        {21, RoomIds::LEVEL_3_5_2, 9, 24, 23},
-    {21, RoomIds::LEVEL_3_5_1},        {22, RoomIds::LEVEL_3_6_1},
-    {23, RoomIds::LEVEL_3_7_1},        {24, RoomIds::LEVEL_3_8_1},
-    {251, RoomIds::LEVEL_1_SECRET_1},  {252, RoomIds::LEVEL_2_SECRET_1},
+    {1, RoomIds::LEVEL_1_1_1},
+    {2, RoomIds::LEVEL_1_2_1, 0, Story::crashSite},
+    {2, RoomIds::LEVEL_1_2_2},
+    {3, RoomIds::LEVEL_1_3_1},
+    {4, RoomIds::LEVEL_1_4_1},
+    {5, RoomIds::LEVEL_1_5_1},
+    {6, RoomIds::LEVEL_1_6_1},
+    {7, RoomIds::LEVEL_1_7_1},
+    {8, RoomIds::LEVEL_1_8_1},
+    {9, RoomIds::LEVEL_2_1_1, 0, Story::shinjiMet},
+    {9, RoomIds::LEVEL_2_1_2, 1, Story::bigFin},
+    {9, RoomIds::LEVEL_2_1_3, 2},
+    {10, RoomIds::LEVEL_2_2_1},
+    {11, RoomIds::LEVEL_2_3_1},
+    {12, RoomIds::LEVEL_2_4_1},
+    {13, RoomIds::LEVEL_2_5_1},
+    {14, RoomIds::LEVEL_2_6_1},
+    {15, RoomIds::LEVEL_2_7_1},
+    {16, RoomIds::LEVEL_2_8_1},
+    {17, RoomIds::LEVEL_3_1_4, 0, Story::laalsFarewell},
+    {17, RoomIds::LEVEL_3_1_5, 4, Story::trainTrip},
+    {17, RoomIds::LEVEL_3_1_1},
+    {18, RoomIds::LEVEL_3_2_1},
+    {19, RoomIds::LEVEL_3_3_1},
+    {20, RoomIds::LEVEL_3_4_1},
+    {21, RoomIds::LEVEL_3_5_2, 9, Story::tavernLeft, Story::tavernReached},
+    {21, RoomIds::LEVEL_3_5_1},
+    {22, RoomIds::LEVEL_3_6_1},
+    {23, RoomIds::LEVEL_3_7_1},
+    {24, RoomIds::LEVEL_3_8_1},
+    {251, RoomIds::LEVEL_1_SECRET_1},
+    {252, RoomIds::LEVEL_2_SECRET_1},
     {253, RoomIds::LEVEL_3_SECRET_1},
 };
 }  // namespace
@@ -39,10 +59,13 @@ void MapState::prepareLevel(int level) {
   GameSlot& slot = Utils::Slot;
   Utils::LEVEL_LOCAL_PROGRESSION = 0;
   Utils::RESET_LEVEL_STATS = true;
+  // The flying ship only lends the big cat. Who has left it early has no button to change back with.
+  if (Cat::played() == Cat::big && !LevelItems::HasItem(LevelItems::ITEM_BIG_CAT))
+    slot.gameVariables[GameSlot::VARIABLE_CAT] = Cat::grey;
   for (const auto& start : kStarts) {
     if (start.level != level) continue;
-    if (start.unseen != kAny && slot.gameProgression[start.unseen] != 0) continue;
-    if (start.seen != kAny && slot.gameProgression[start.seen] != 1) continue;
+    if (start.unseen && Story::get(*start.unseen)) continue;
+    if (start.seen && !Story::get(*start.seen)) continue;
     Utils::CurrentLevel = level;
     slot.gameVariables[GameSlot::VARIABLE_LEVEL] = start.room;
     slot.gameVariables[GameSlot::VARIABLE_HERO_POSITION_ID] = start.position;

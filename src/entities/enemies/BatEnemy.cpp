@@ -2,6 +2,7 @@
 
 #include "SoundSystem.h"
 #include "entities/Hero.h"
+#include "game_utils/Cat.h"
 #include "levels/Level.h"
 #include "sprites/enemies/CaveEnemySprites.h"
 
@@ -11,7 +12,6 @@ constexpr EnemyBody kBody{.contact = {-6.5, -6.5, 12, 13}, .tiles = {0, 3, 16, 1
 constexpr double kUsualRadius = 192;
 constexpr double kHearing = 128, kHearsBelow = 32;
 constexpr int kNap = 90;
-constexpr int kDarkCat = 3;
 constexpr double kScaredWithin = 80;
 constexpr double kKeepsDry = 8;  // above the water
 }  // namespace
@@ -77,7 +77,7 @@ void BatEnemy::fly() {
 
 void BatEnemy::fetchHero() {
   weaveTo(heroMiddle());
-  const bool isDarkCat = Utils::Slot.gameVariables[GameSlot::VARIABLE_CAT] == kDarkCat;
+  const bool isDarkCat = Cat::played() == Cat::dark;
   if (isDarkCat && distanceTo(heroMiddle()) < kScaredWithin && facesHero() && isFacedByHero())
     perform(SCARED_ACTION);
   const bool isAtWater = Utils::SEA_LEVEL > 0 && yPos >= Utils::SEA_LEVEL - kKeepsDry;

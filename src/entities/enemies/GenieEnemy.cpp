@@ -44,7 +44,7 @@ GenieEnemy::GenieEnemy(Level& level, double x, double y, int direction)
   state(IS_TURNING_STATE, Look::turn).turnsAbout().then(IS_WALKING_STATE);
   knockOutState(Look::hurt);
   start(IS_HIDDEN_STATE);
-  dead = Utils::Slot.gameProgression[Story::townQuest] >= kSpiritSeen;
+  dead = Story::get(Story::townQuest) >= kSpiritSeen;
 }
 
 void GenieEnemy::update() {

@@ -5,9 +5,9 @@
 #include "entities/npcs/Lines.h"
 #include "entities/particles/ParticlesManager.h"
 #include "game_utils/AchievementsManager.h"
+#include "game_utils/Cat.h"
 #include "game_utils/Chance.h"
 #include "game_utils/NumberUtil.h"
-#include "game_utils/SaveManager.h"
 #include "game_utils/Story.h"
 #include "levels/Level.h"
 #include "levels/LevelPhysics.h"
@@ -33,9 +33,7 @@ Kitty1NPC::Kitty1NPC(Level& level, double x, double y, int direction, int index,
   appear(std::make_unique<Kitty1NPCSprite>(index));
 }
 
-bool Kitty1NPC::isFound(int index) {
-  return Utils::Slot.gameProgression[Story::kittensFound] >> (index - 1) & 1;
-}
+bool Kitty1NPC::isFound(int index) { return Story::get(Story::kittensFound) >> (index - 1) & 1; }
 
 int Kitty1NPC::countFound() {
   int count = 0;
@@ -89,8 +87,7 @@ void Kitty1NPC::toddle() {
 }
 
 bool Kitty1NPC::isLeavingGreyCat() const {
-  return Utils::Slot.gameVariables[GameSlot::VARIABLE_CAT] == 0 &&
-         NumberUtil::isBetween(level.hero->xPos, kRugLeft, kRugRight) &&
+  return Cat::played() == Cat::grey && NumberUtil::isBetween(level.hero->xPos, kRugLeft, kRugRight) &&
          (getMidXPos() - level.hero->getMidXPos()) * forward() > kNearEnough;
 }
 
@@ -98,8 +95,7 @@ void Kitty1NPC::collected() {
   SoundSystem::PlaySound("item_pop");
   level.topParticlesManager->pushParticle(ItemExplosionParticleSprite, xPos + 8, yPos + 5, 0, 0, 0);
   dead = true;
-  Utils::Slot.gameProgression[Story::kittensFound] |= 1 << (INDEX - 1);
-  SaveManager::SaveGameProgression();
+  Story::set(Story::kittensFound, Story::get(Story::kittensFound) | 1 << (INDEX - 1));
   AchievementsManager::SubmitAchievement("LOST_KITTENS", 100.0 * countFound() / kKittens);
 }
 

@@ -2,12 +2,11 @@
 
 #include "SoundSystem.h"
 #include "game_utils/AnalyticsManager.h"
+#include "game_utils/Cat.h"
 #include "game_utils/Helper.h"
 
 namespace {
 constexpr double kSlotWidth = 0.1922, kCatHeight = 0.4362, kHelperHeight = 0.278;  // shares of the screen
-
-int catInPlay() { return Utils::Slot.gameVariables[GameSlot::VARIABLE_CAT]; }
 }  // namespace
 
 SlotPanel::SlotPanel(int backSlot)
@@ -39,7 +38,7 @@ void SlotPanel::closeOn(int slot) {
   popOut();
 }
 
-CatPanel::CatPanel() : SlotPanel(catInPlay()) {
+CatPanel::CatPanel() : SlotPanel(Cat::played()) {
   const int high = Utils::HEIGHT * kCatHeight;
   const int x_margin = (usable_width - kColumns * button_width) / 5,
             y_margin = (Utils::HEIGHT - 2 * high) / 3;

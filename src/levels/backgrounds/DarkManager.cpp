@@ -2,6 +2,7 @@
 
 #include "SoundSystem.h"
 #include "entities/Hero.h"
+#include "game_utils/Cat.h"
 #include "levels/Level.h"
 
 DarkManager::DarkManager(Level& level) : level(level) {
@@ -59,8 +60,7 @@ void DarkManager::moveSpotlight() {
 }
 
 void DarkManager::updateScreenPositions(const ScreenCamera& camera) {
-  constexpr int kDarkCat = 3;
-  const bool isDarkCat = Utils::Slot.gameVariables[GameSlot::VARIABLE_CAT] == kDarkCat;
+  const bool isDarkCat = Cat::played() == Cat::dark;
   const Point place =
       camera.place(level.hero->getMidXPos() + (isDarkCat ? offset_x : 0), level.hero->getMidYPos());
   spotlightImage.moveTo(place.x, place.y);

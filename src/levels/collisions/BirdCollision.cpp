@@ -4,6 +4,7 @@
 #include "entities/Easings.h"
 #include "entities/Hero.h"
 #include "game_utils/Chance.h"
+#include "game_utils/Story.h"
 #include "levels/Level.h"
 #include "levels/LevelData.h"
 #include "levels/RoomIds.h"
@@ -90,7 +91,7 @@ bool BirdCollision::isInsideInnerScreen() const {
 }
 
 void BirdCollision::stand() {
-  const bool hasOpeningEnded = Utils::Slot.gameProgression[0] != 0;
+  const bool hasOpeningEnded = Story::get(Story::opening);
   if (hasOpeningEnded && chirp_counter-- <= 0) {
     chirp_counter = anyChirpPause();
     playSoundInView("chirp");

@@ -27,6 +27,8 @@ class Script {
   class [[nodiscard]] Wait {
    public:
     explicit Wait(std::function<bool()> isOver) : isOver_(std::move(isOver)) {}
+    bool isOver() const { return isOver_(); }  // one frame of it, for who waits for several at once
+
     bool await_ready() const { return false; }
     void await_suspend(Handle script) { script.promise().hasWaited = std::move(isOver_); }
     void await_resume() const {}

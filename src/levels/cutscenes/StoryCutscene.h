@@ -1,13 +1,16 @@
 #pragma once
 
 #include "StringsManager.h"
+#include "game_utils/Story.h"
 #include "interfaces/dialogs/Dialog.h"
+#include "levels/Level.h"
 #include "levels/cutscenes/Cutscene.h"
 #include "levels/cutscenes/Script.h"
 
 class AlexCatNPC;
 class Entity;
 class Hero;
+class RuVeruCatNPC;
 
 // A scene of the story. initState() sets the stage, play() is its script, and when that has run out
 // overState() puts the room back and writes the story's flags. Both states call StoryCutscene's own first.
@@ -20,28 +23,40 @@ class StoryCutscene : public Cutscene {
  protected:
   virtual Script play() = 0;
   void initState() override;
+  void overState() override;  // starts the play, if the scene has taken the place of the room's intro
 
   // These wait until the player has read it. The delay is in frames.
   Script::Wait say(const Entity& speaker, TextName text, int delay = 0, int sound = Dialog::SOUND_NORMAL);
-  Script::Wait caption(TextName text, int delay = 0);  // in the middle of the view
-  // For other dialogs: what they call when they are closed, and the wait for that.
-  std::function<void()> advance();
-  Script::Wait untilRead() const;
+  Script::Wait sayAt(Point place, TextName text, int delay = 0);            // for who is no actor
+  Script::Wait caption(TextName text, int delay = 0, double height = 0.5);  // as a share of the view
 
-  // Lets an actor that is under way go on to that x, and stands it there.
-  static Script::Wait stopAt(Entity& actor, double x);
-  static bool stopsAt(Entity& actor, double x);  // one frame of that, for several actors at once
-  // The same for one that has yet to set out, and that may have to come down to the ground on its way.
+  // The grey and the big cat as actors. They stand in for the hero, who is hidden until it takes the place
+  // of one of them; both are gone then.
+  AlexCatNPC& makeAlex(double x, double y, int direction);
+  RuVeruCatNPC& makeRuVeru(double x, double y, int direction);
+  void takeOverFrom(const Entity& actor, int direction);
+
+  // Sets an actor walking the way it faces, through drops too, and stands it at that x.
   static Script::Wait walkTo(Entity& actor, double x);
+  static void turn(Entity& actor);  // one that stands
   static Script::Wait untilState(const Entity& actor, State state);
+  Script::Wait walkHeroTo(double x);  // as the player would
+  Script::Wait batter(Point target);  // RuVeru's blow at what does not give way, until it is heard
 
-  AlexCatNPC& makeDouble(double x, double y, int direction);  // the grey cat as an actor; the hero is hidden
-
-  static void setStoryFlag(int flag, int value = 1);  // and saves it
+  void panTo(double x, double seconds);  // the view stays there
+  template <class Camera>
+  Camera& roomCamera() const {
+    return dynamic_cast<Camera&>(*level.camera);
+  }
 
   Hero& hero;  // who was played when the scene began
+  AlexCatNPC* heroNPC = nullptr;
+  RuVeruCatNPC* ruVeruNPC = nullptr;
 
  private:
+  std::function<void()> advance();  // what a dialog calls when it is closed
+  Script::Wait untilRead() const;
+
   Script script_;
   bool isRead_ = false;
 };

@@ -47,7 +47,6 @@ class StoryRoom : public Level {
   static bool isEnteredFromMap() {
     return Utils::Slot.gameVariables[GameSlot::VARIABLE_HERO_POSITION_ID] == 0;
   }
-  static int story(Story::Flag flag) { return Utils::Slot.gameProgression[flag]; }
   bool isPlaying() const { return stateMachine.currentState == IS_PLAYING_STATE; }
 
   // True the first time that the condition holds: if (once(CUTSCENE_FLAG, hero->xPos >= 488)) …

@@ -11,13 +11,12 @@ struct Scene : StoryCutscene {
   int step = 0;
 
   Script play() override {
-    AlexCatNPC& alex = makeDouble(100, 224, Entity::RIGHT);
+    AlexCatNPC& alex = makeAlex(100, 224, Entity::RIGHT);
     co_await frames(10);
     step = 1;
     co_await say(alex, "yes"_text);
     step = 2;
-    alex.stateMachine.setState(IS_WALKING_STATE);
-    co_await stopAt(alex, 140);
+    co_await walkTo(alex, 140);
     step = alex.xPos;
   }
 };

@@ -37,7 +37,7 @@ void KuroCatNPC::updateState() {
 
 void KuroCatNPC::updateCoinsPanel() {
   coinsPanel.update();
-  coinsPanel.visible = stringId == kOffer && Utils::Slot.gameProgression[Story::kurosCave] && !isInCutscene();
+  coinsPanel.visible = stringId == kOffer && Story::get(Story::kurosCave) && !isInCutscene();
   if (!coinsPanel.visible)
     coinsPanel.alpha = 0, alpha_counter_1 = 0;
   else if (passes(alpha_counter_1, 2))

@@ -8,7 +8,7 @@ namespace {
 using Look = GreyTomoRichNPCSprite;
 constexpr int kWokenLine = 4;
 
-bool wasWoken() { return Utils::Slot.gameProgression[Story::guestWoken] == 1; }
+bool wasWoken() { return Story::get(Story::guestWoken) == 1; }
 }  // namespace
 
 GreyRichTomoNPC::GreyRichTomoNPC(Level& level, double x, double y, int direction, int stringId, int variant)

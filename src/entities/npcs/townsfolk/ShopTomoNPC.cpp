@@ -8,7 +8,7 @@ namespace {
 constexpr Manner kUnderTheirWares{.balloon = {8, -56}};
 constexpr double kPastTheShop = 688;  // after the scene, the cat has to have left before it can come back
 
-bool isIntroduced() { return Utils::Slot.gameProgression[Story::shop]; }
+bool isIntroduced() { return Story::get(Story::shop); }
 }  // namespace
 
 ShopTomoNPC::ShopTomoNPC(Level& level, double x, double y, int direction)

@@ -43,7 +43,7 @@ void GreySleepingTomoNPC::heroInteractionStart() {
 
 BaburoNPC::BaburoNPC(Level& level, double x, double y, int direction, int stringId)
     : LitSleeperNPC(level, x, y, direction, stringId, std::make_unique<BaburoNPCSprite>()) {
-  WOKE_UP = Utils::Slot.gameProgression[Story::baburoWoken] == 1;
+  WOKE_UP = Story::get(Story::baburoWoken) == 1;
 }
 
 void BaburoNPC::heroInteractionStart() {

@@ -2,13 +2,13 @@
 
 #include "SoundSystem.h"
 #include "game_utils/Chance.h"
+#include "game_utils/Story.h"
 #include "levels/Level.h"
 #include "levels/RoomIds.h"
 
 namespace {
 constexpr int kShipMargin = 300, kShipSpeed = 5;  // it begins and ends so far outside the view
 constexpr int kShipPause = 300;                   // updates, and up to as many again
-constexpr int kHasJumpedShip = 2;                 // a flag of the story
 
 bool isRoom(int id) { return Utils::Slot.gameVariables[GameSlot::VARIABLE_LEVEL] == id; }
 int anyRow() { return Chance::below(Utils::HEIGHT / 16) * 16; }
@@ -46,8 +46,7 @@ FlyingShipInsideBackground::FlyingShipInsideBackground(Level& level)
     : Background(level, 0x97D5ED),
       SPAWN_GIANT_SHIP(isRoom(RoomIds::LEVEL_1_2_4) || isRoom(RoomIds::LEVEL_1_2_6)) {
   Utils::GLOBAL_VAR_1 = 0;
-  if (Utils::Slot.gameProgression[kHasJumpedShip])
-    giant_ship_counter = kShipPause + Chance::below(kShipPause);
+  if (Story::get(Story::escape)) giant_ship_counter = kShipPause + Chance::below(kShipPause);
   giantSpaceship.visible = false;
   backgroundContainer.addChildAt(giantSpaceship, 0);
   for (int i = 0; i < std::ssize(clouds); ++i) {

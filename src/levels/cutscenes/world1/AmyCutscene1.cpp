@@ -4,7 +4,7 @@
 #include "entities/Hero.h"
 #include "entities/npcs/NPCsManager.h"
 #include "entities/npcs/cats/CatNPCs.h"
-#include "game_utils/Story.h"
+#include "game_utils/Cat.h"
 
 namespace {
 constexpr double kBeforeAmy = 408;
@@ -20,13 +20,12 @@ Script AmyCutscene1::play() {
   AmyCatNPC& amy = *level.npcsManager->last<AmyCatNPC>();
 
   co_await until([&] { return holdHero(); });
-  if (Utils::Slot.gameVariables[GameSlot::VARIABLE_CAT] == 0) {
-    co_await walkHeroToAmy();
+  if (Cat::played() == Cat::grey) {
+    co_await walkHeroTo(kBeforeAmy);
   } else {
     otherCat = &level.npcsManager->add<AlexCatNPC>(hero.xPos, hero.yPos, Entity::RIGHT);
     hero.onTop();
-    otherCat->stateMachine.setState(IS_WALKING_STATE);
-    co_await stopAt(*otherCat, kBeforeAmy);
+    co_await walkTo(*otherCat, kBeforeAmy);
   }
   Entity& alex = otherCat ? static_cast<Entity&>(*otherCat) : hero;
 
@@ -40,7 +39,7 @@ Script AmyCutscene1::play() {
   co_await say(amy, "amy_custscene_5"_text);
   SoundSystem::PlaySound("cat_grey");
   co_await say(alex, "amy_custscene_6"_text);
-  if (otherCat) co_await walkHeroToAmy();
+  if (otherCat) co_await walkHeroTo(kBeforeAmy);
 }
 
 bool AmyCutscene1::holdHero() {
@@ -48,19 +47,9 @@ bool AmyCutscene1::holdHero() {
   return hero.is(IS_STANDING_STATE);
 }
 
-Script::Wait AmyCutscene1::walkHeroToAmy() {
-  return until([this] {
-    hero.onTop();
-    level.rightPressed = hero.xPos < kBeforeAmy;
-    if (level.rightPressed) return false;
-    hero.xPos = kBeforeAmy, hero.xVel = 0;
-    return true;
-  });
-}
-
 void AmyCutscene1::overState() {
   StoryCutscene::overState();
   SoundSystem::PlayMusic("neko_house");
   if (otherCat) otherCat->dead = true;
-  setStoryFlag(Story::lostKittens, 2);
+  Story::set(Story::lostKittens, 2);
 }

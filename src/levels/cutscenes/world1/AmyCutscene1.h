@@ -15,7 +15,6 @@ class AmyCutscene1 : public StoryCutscene {
   void overState() override;
 
   bool holdHero();  // until it stands
-  Script::Wait walkHeroToAmy();
 
   AlexCatNPC* otherCat = nullptr;
 };

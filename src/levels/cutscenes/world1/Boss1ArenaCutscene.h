@@ -22,8 +22,6 @@ class Boss1ArenaCutscene : public StoryCutscene {
 
   explicit Boss1ArenaCutscene(Level& level);
 
-  Script::Wait sayAt(Point place, TextName text, int delay = 0);  // the general is no actor here
-
   Level1_8_3Camera& camera;
   TankVehicleCollision& tank;
 };

@@ -2,9 +2,7 @@
 
 #include "SoundSystem.h"
 #include "entities/Hero.h"
-#include "game_utils/Story.h"
-#include "interfaces/Hud.h"
-#include "levels/Level.h"
+#include "game_utils/Cat.h"
 #include "levels/cameras/world_1/Level1_8Cameras.h"
 #include "levels/collisions/BrickCollisions.h"
 #include "levels/collisions/CollisionsManager.h"
@@ -21,7 +19,7 @@ void Boss1Cutscene::initState() {
 }
 
 Script Boss1Cutscene::play() {
-  const bool isFirstTime = !Utils::Slot.gameProgression[Story::boss1Met];
+  const bool isFirstTime = !Story::get(Story::boss1Met);
   SoundSystem::StopMusic();
   camera.startCutscene(true);
   for (const Point place : kBricks) {
@@ -35,9 +33,7 @@ Script Boss1Cutscene::play() {
     co_await frames(11);
     SoundSystem::PlaySound("green_laugh");
     hero.setEmotionParticle(Entity::EMOTION_SHOCKED);
-    level.hud->dialogsManager->createCaptionAt("boss_cutscene_1_1"_text, camera.xPos() + Utils::WIDTH * 0.5,
-                                               camera.yPos() + Utils::HEIGHT * 0.25, advance());
-    co_await untilRead();
+    co_await caption("boss_cutscene_1_1"_text, 0, 0.25);
   }
   boss.stateMachine.performAction(WAKE_UP_ACTION);
   co_await until([&] { return boss.is(IS_OPEN_STATE); });
@@ -59,7 +55,7 @@ Script Boss1Cutscene::play() {
 
   camera.shake();
   SoundSystem::PlaySound("explosion_medium");
-  if (Utils::Slot.gameVariables[GameSlot::VARIABLE_CAT] == 0) {
+  if (Cat::played() == Cat::grey) {
     SoundSystem::PlaySound("cat_grey");
     co_await say(hero, "boss_cutscene_1_8b"_text);
   } else {
@@ -77,7 +73,7 @@ void Boss1Cutscene::overState() {
   boss.stateMachine.performAction(START_ATTACK_ACTION);
   tank.holdFire(kCeasefire);
   SoundSystem::PlayMusic("boss");
-  setStoryFlag(Story::boss1Met);
+  Story::set(Story::boss1Met);
 }
 
 Script::Wait Boss1Cutscene::generalSays(TextName text, int delay) {

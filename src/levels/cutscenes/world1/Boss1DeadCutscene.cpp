@@ -2,8 +2,6 @@
 
 #include "SoundSystem.h"
 #include "entities/particles/ParticlesManager.h"
-#include "game_utils/Story.h"
-#include "levels/Level.h"
 #include "levels/cameras/world_1/Level1_8Cameras.h"
 #include "levels/collisions/BrickCollisions.h"
 #include "levels/collisions/CollisionsManager.h"
@@ -15,7 +13,7 @@ static constexpr int kHovers = -1, kFallsApart = 0;  // the thrown general's cou
 void Boss1DeadCutscene::initState() {
   StoryCutscene::initState();
   tank.SX_MARGIN = tank.DX_MARGIN = VehicleCollision::kNone;
-  if (Utils::Slot.gameProgression[Story::boss1Defeated]) return;
+  if (Story::get(Story::boss1Defeated)) return;
   for (Particle& particle : level.topParticlesManager->particles)
     if (dynamic_cast<GreenGeneralNPCSprite*>(particle.sprite.get())) greenGeneralParticle = &particle;
   if (greenGeneralParticle) greenGeneralParticle->counter2 = kHovers;
@@ -45,7 +43,7 @@ Script Boss1DeadCutscene::play() {
 void Boss1DeadCutscene::overState() {
   StoryCutscene::overState();
   SoundSystem::PlayMusic("power_plant");
-  setStoryFlag(Story::boss1Defeated);
+  Story::set(Story::boss1Defeated);
   Utils::LEVEL_LOCAL_PROGRESSION = kBossBeaten;
   camera.startCutscene(false);
 }

@@ -4,9 +4,7 @@
 
 #include "SoundSystem.h"
 #include "game_utils/AchievementsManager.h"
-#include "game_utils/Story.h"
 #include "interfaces/SoundHud.h"
-#include "levels/Level.h"
 #include "levels/collisions/CollisionsManager.h"
 #include "levels/collisions/TutorialCollisions.h"
 
@@ -39,6 +37,5 @@ void CatButtonCutscene::overState() {
   AchievementsManager::SubmitAchievement("CAT_1");
   SoundSystem::PlayMusic("nature");
   *signBox_ = fullSignBox_;
-  if (level.level_tick == 0) level.levelStart();  // it has taken the place of the room's intro
-  setStoryFlag(Story::catButton);
+  Story::set(Story::catButton);
 }

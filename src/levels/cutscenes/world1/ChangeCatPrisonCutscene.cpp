@@ -1,23 +1,17 @@
 #include "levels/cutscenes/world1/ChangeCatPrisonCutscene.h"
 
 #include "entities/Hero.h"
-#include "entities/npcs/NPCsManager.h"
 #include "entities/npcs/cats/CatNPCs.h"
 #include "entities/npcs/cats/RuVeruCatNPC.h"
+#include "game_utils/Cat.h"
 #include "levels/cameras/RoomCamera.h"
-
-static constexpr int kGreyCat = 0;
-
-StateMachine& ChangeCatPrisonCutscene::cameraHeight() const {
-  return static_cast<RoomCamera&>(*level.camera).yStateMachine;
-}
 
 void ChangeCatPrisonCutscene::initState() {
   StoryCutscene::initState();
-  heroNPC = &makeDouble(hero.xPos, hero.yPos, Entity::RIGHT);
+  makeAlex(hero.xPos, hero.yPos, Entity::RIGHT);
   heroNPC->sprite->visible = false;
-  ruVeruNPC = &level.npcsManager->add<RuVeruCatNPC>(hero.xPos, hero.yPos, Entity::RIGHT);
-  cameraHeight().setState(IS_CUTSCENE_STATE);
+  makeRuVeru(hero.xPos, hero.yPos, Entity::RIGHT);
+  roomCamera<RoomCamera>().yStateMachine.setState(IS_CUTSCENE_STATE);
 }
 
 Script ChangeCatPrisonCutscene::play() {
@@ -32,23 +26,20 @@ Script ChangeCatPrisonCutscene::play() {
   ruVeru.onTop();
   co_await walkTo(alex, ruVeru.xPos + 32);
   co_await frames(45);
-  alex.stateMachine.setState(IS_TURNING_STATE);
+  turn(alex);
   co_await say(alex, "intro_cutscene4_2"_text, 15);
 
   alex.onTop();
   co_await walkTo(ruVeru, alex.xPos);
   ruVeru.sprite->visible = false;
   co_await frames(15);
-  alex.stateMachine.setState(IS_TURNING_STATE);
+  turn(alex);
   co_await nextFrame();
 }
 
 void ChangeCatPrisonCutscene::overState() {
   StoryCutscene::overState();
-  cameraHeight().performAction(END_ACTION);
-  heroNPC->dead = ruVeruNPC->dead = true;
-  level.changeCat(kGreyCat, false);
-  Hero& greyCat = *level.hero;
-  greyCat.xPos = heroNPC->xPos, greyCat.DIRECTION = Entity::RIGHT;
-  greyCat.sprite->visible = true;
+  roomCamera<RoomCamera>().yStateMachine.performAction(END_ACTION);
+  level.changeCat(Cat::grey, false);
+  takeOverFrom(*heroNPC, Entity::RIGHT);
 }

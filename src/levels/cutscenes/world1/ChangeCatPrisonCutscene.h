@@ -11,8 +11,4 @@ class ChangeCatPrisonCutscene : public StoryCutscene {
   void initState() override;
   Script play() override;
   void overState() override;
-
-  StateMachine& cameraHeight() const;
-
-  Entity *heroNPC = nullptr, *ruVeruNPC = nullptr;
 };

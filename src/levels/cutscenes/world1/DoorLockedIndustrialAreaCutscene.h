@@ -2,8 +2,6 @@
 
 #include "levels/cutscenes/StoryCutscene.h"
 
-class RuVeruCatNPC;
-
 // The cats have come without the key, and the big one tries the door in his own way. Nothing is remembered
 // of it.
 class DoorLockedIndustrialAreaCutscene : public StoryCutscene {
@@ -14,7 +12,4 @@ class DoorLockedIndustrialAreaCutscene : public StoryCutscene {
   void initState() override;
   Script play() override;
   void overState() override;
-
-  RuVeruCatNPC* ruVeruNPC = nullptr;
-  AlexCatNPC* heroNPC = nullptr;
 };

@@ -4,13 +4,12 @@
 
 #include "SoundSystem.h"
 #include "entities/Hero.h"
-#include "entities/npcs/NPCsManager.h"
 #include "entities/npcs/cats/CatNPCs.h"
 #include "entities/npcs/cats/RuVeruCatNPC.h"
+#include "game_utils/Cat.h"
 #include "game_utils/Chance.h"
 #include "game_utils/LevelItems.h"
 #include "game_utils/SaveManager.h"
-#include "game_utils/Story.h"
 #include "interfaces/Hud.h"
 #include "interfaces/SoundHud.h"
 #include "levels/backgrounds/Background.h"
@@ -21,19 +20,14 @@ namespace {
 constexpr Point kTwigs[] = {{136, 40}, {152, 40}, {168, 40}};
 constexpr Point kInTheTree{152, 16};
 constexpr double kOutOfTheWay = 216;
-constexpr int kGreyCat = 0, kBigCat = 1;
 }  // namespace
-
-Level1_3_1Camera& FallingFromTheTreeCutscene::camera() const {
-  return dynamic_cast<Level1_3_1Camera&>(*level.camera);
-}
 
 void FallingFromTheTreeCutscene::initState() {
   StoryCutscene::initState();
-  heroNPC = &makeDouble(hero.xPos, hero.yPos, Entity::RIGHT);
-  ruVeruNPC = &level.npcsManager->add<RuVeruCatNPC>(hero.xPos, hero.yPos, Entity::RIGHT);
+  makeAlex(hero.xPos, hero.yPos, Entity::RIGHT);
+  makeRuVeru(hero.xPos, hero.yPos, Entity::RIGHT);
   heroNPC->sprite->visible = ruVeruNPC->sprite->visible = false;
-  camera().startCutscene();
+  roomCamera<Level1_3_1Camera>().startCutscene();
   for (const auto& tile : level.backgroundsManager->tiles.images)
     for (const auto& [x, y] : kTwigs)
       if (tile->x == x && tile->y == y) treeTop_.push_back({tile.get(), x});
@@ -42,7 +36,6 @@ void FallingFromTheTreeCutscene::initState() {
 Script FallingFromTheTreeCutscene::play() {
   AlexCatNPC& alex = *heroNPC;
   RuVeruCatNPC& ruVeru = *ruVeruNPC;
-  const auto turnRuVeru = [&] { ruVeru.stateMachine.performAction(CHANGE_DIR_ACTION); };
 
   co_await frames(110);
   leafBackgroundParticles();
@@ -56,16 +49,12 @@ Script FallingFromTheTreeCutscene::play() {
   SoundSystem::PlaySound("cat_ground_impact");
   co_await frames(60 - waited);
   for (int look = 0; look < 2; ++look) {
-    turnRuVeru();
+    turn(ruVeru);
     co_await frames(31);
   }
   SoundSystem::PlaySound("cat_run_low");
-  ruVeru.stateMachine.setState(IS_WALKING_STATE);
-  waited = 0;
-  co_await until([&] { return ++waited, ruVeru.xPos >= kOutOfTheWay; });
-  ruVeru.xPos = kOutOfTheWay, ruVeru.xVel = 0;
-  ruVeru.stateMachine.setState(IS_STANDING_STATE);
-  co_await frames(61 - waited);
+  co_await walkTo(ruVeru, kOutOfTheWay);
+  co_await frames(29);
 
   co_await rustle();
   drop(alex);
@@ -76,7 +65,7 @@ Script FallingFromTheTreeCutscene::play() {
   alex.stateMachine.setState(IS_HURT_STATE);
   alex.yVel = -2.5;
   level.camera->shake();
-  turnRuVeru();
+  turn(ruVeru);
   co_await frames(15);
   ruVeru.setEmotionParticle(Entity::EMOTION_SHOCKED);
   co_await frames(15);
@@ -84,23 +73,22 @@ Script FallingFromTheTreeCutscene::play() {
 
   co_await say(ruVeru, "intro_cutscene6_1"_text, 90);
   co_await say(ruVeru, "intro_cutscene6_2"_text, 15);
-  turnRuVeru();
+  turn(ruVeru);
   alex.setEmotionParticle(Entity::EMOTION_SHOCKED);
   alex.hop();
   co_await say(alex, "intro_cutscene6_3"_text);
   co_await say(alex, "intro_cutscene6_4"_text);
   co_await say(ruVeru, "intro_cutscene6_5"_text, 30);
-  turnRuVeru();
+  turn(ruVeru);
   co_await say(ruVeru, "intro_cutscene6_6"_text, 30);
-  level.hud->catUnlockManager->showUnlockScene(kBigCat);
+  level.hud->catUnlockManager->showUnlockScene(Cat::big);
   co_await until([&] { return !level.hud->catUnlockManager->unlockScene; });
   SoundSystem::PlayMusic("outside_background", -1, false, true);
   co_await say(ruVeru, "intro_cutscene6_7"_text);
 
   SoundSystem::PlaySound("cat_run_low");
-  ruVeru.stateMachine.setState(IS_WALKING_STATE);
   alex.onTop();
-  co_await stopAt(ruVeru, alex.xPos);
+  co_await walkTo(ruVeru, alex.xPos);
   ruVeru.sprite->visible = false;
   co_await frames(16);
 }
@@ -134,15 +122,11 @@ void FallingFromTheTreeCutscene::drop(Entity& cat) {
 
 void FallingFromTheTreeCutscene::overState() {
   StoryCutscene::overState();
-  camera().endCutscene();
-  heroNPC->dead = ruVeruNPC->dead = true;
-  level.changeCat(kGreyCat, false);
-  level.hero->xPos = heroNPC->xPos;
-  level.hero->DIRECTION = Entity::RIGHT;
-  level.hero->sprite->visible = true;
+  roomCamera<Level1_3_1Camera>().endCutscene();
+  level.changeCat(Cat::grey, false);
+  takeOverFrom(*heroNPC, Entity::RIGHT);
   Utils::Slot.playerInventory[LevelItems::ITEM_BIG_CAT] = 1;
   level.soundHud->HAS_CAT = true;
   SaveManager::SaveInventory();
-  setStoryFlag(Story::fallFromTree);
-  level.levelStart();
+  Story::set(Story::fallFromTree);
 }

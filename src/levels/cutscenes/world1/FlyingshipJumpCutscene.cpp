@@ -6,7 +6,6 @@
 #include "entities/npcs/cats/CatNPCs.h"
 #include "entities/npcs/cats/RuVeruCatNPC.h"
 #include "entities/npcs/generals/BlueGeneralNPC.h"
-#include "game_utils/Story.h"
 #include "levels/LevelData.h"
 #include "levels/cameras/RoomCamera.h"
 
@@ -17,8 +16,8 @@ constexpr Rectangle kBridge{1152, 256, 32, 16};  // over the hatch, for the gene
 
 void FlyingshipJumpCutscene::initState() {
   StoryCutscene::initState();
-  heroNPC = &makeDouble(hero.xPos, hero.yPos, Entity::RIGHT);
-  static_cast<RoomCamera&>(*level.camera).xStateMachine.setState(IS_CUTSCENE_STATE);
+  makeAlex(hero.xPos, hero.yPos, Entity::RIGHT);
+  roomCamera<RoomCamera>().xStateMachine.setState(IS_CUTSCENE_STATE);
   level.levelData->setTileValueToArea(kBridge, 1);
 }
 
@@ -32,17 +31,17 @@ Script FlyingshipJumpCutscene::play() {
   co_await frames(31);
 
   SoundSystem::PlayMusic("inside_flyingship", -1, false, true);
-  Entity& ruVeru = level.npcsManager->add<RuVeruCatNPC>(alex.xPos, alex.yPos, Entity::RIGHT);
+  Entity& ruVeru = makeRuVeru(alex.xPos, alex.yPos, Entity::RIGHT);
   alex.onTop();
   co_await walkTo(ruVeru, 1336);
   co_await frames(16);
-  ruVeru.stateMachine.setState(IS_TURNING_STATE);
+  turn(ruVeru);
   co_await say(ruVeru, "intro_cutscene5_1"_text, 30);
   co_await walkTo(alex, 1280);
   co_await say(alex, "intro_cutscene5_2"_text, 15);
   co_await say(ruVeru, "intro_cutscene5_3"_text);
 
-  ruVeru.stateMachine.setState(IS_TURNING_STATE);
+  turn(ruVeru);
   co_await untilState(ruVeru, IS_STANDING_STATE);
   co_await leap(ruVeru, "cat_run_low", "cat_jump_low");
   co_await frames(48);
@@ -75,6 +74,6 @@ void FlyingshipJumpCutscene::update() {
 
 void FlyingshipJumpCutscene::overState() {
   StoryCutscene::overState();
-  setStoryFlag(Story::escape);
+  Story::set(Story::escape);
   level.won();
 }

@@ -16,6 +16,5 @@ class FlyingshipJumpCutscene : public StoryCutscene {
 
   static Script::Wait leap(Entity& cat, const char* runSound, const char* jumpSound);
 
-  Entity* heroNPC = nullptr;
   bool isAlarmRinging_ = true;
 };

@@ -11,7 +11,6 @@
 #include "entities/npcs/generals/BlueGeneralNPC.h"
 #include "entities/npcs/generals/GreenGeneralNPC.h"
 #include "entities/npcs/generals/YellowGeneralNPC.h"
-#include "game_utils/Story.h"
 #include "levels/cameras/world_1/Level1_6Cameras.h"
 #include "levels/collisions/CollisionsManager.h"
 #include "levels/collisions/vehicles/TruckCollision.h"
@@ -36,7 +35,7 @@ void seat(Image& driver, TruckCollision& truck, Point at) {
 
 IndustrialArea1Cutscene::IndustrialArea1Cutscene(Level& level)
     : StoryCutscene(level),
-      camera(dynamic_cast<Level1_6_2Camera&>(*level.camera)),
+      camera(roomCamera<Level1_6_2Camera>()),
       driver1Image("greenGeneralNpcStandAnim_a"_sprite),
       driver2Image("tinSoldierStandAnim_a"_sprite) {}
 
@@ -108,14 +107,14 @@ Script IndustrialArea1Cutscene::play() {
   co_await say(green, "intro_cutscene_9_4"_text);
   green.playClip(NPCSprite::stand);
   green.clip().gotoAndPlay(6);
-  blue.stateMachine.performAction(CHANGE_DIR_ACTION);
+  turn(blue);
   co_await say(green, "intro_cutscene_9_5"_text);
   co_await frames(29);
   SoundSystem::PlaySound("yellow_laugh");
   co_await say(yellow, "intro_cutscene_9_6"_text);
   SoundSystem::PlaySound("yellow_order");
   yell();
-  blue.stateMachine.performAction(CHANGE_DIR_ACTION);
+  turn(blue);
   co_await say(yellow, "intro_cutscene_9_7"_text);
 
   co_await frames(30);
@@ -164,7 +163,7 @@ void IndustrialArea1Cutscene::overState() {
   yellowNPC->dead = blueNPC->dead = greenNPC->dead = true;
   for (Enemy* guard : guards_) guard->dead = true;
   for (Enemy* soldier : hidden_) soldier->sprite->visible = true;
-  setStoryFlag(Story::generalsMeeting);
+  Story::set(Story::generalsMeeting);
 }
 
 void IndustrialArea1Cutscene::destroy() {

@@ -5,8 +5,6 @@
 #include "entities/npcs/cats/LunaCatNPC.h"
 #include "entities/particles/ParticlesManager.h"
 #include "game_utils/Chance.h"
-#include "game_utils/Story.h"
-#include "levels/Level.h"
 #include "levels/cameras/world_1/Level1_7Cameras.h"
 
 namespace {
@@ -15,12 +13,11 @@ constexpr int kFadesAfter = 20, kBlinksAfter = 40, kGone = 120;  // frames of he
 }  // namespace
 
 Script IndustrialAreaMoonCutscene::play() {
-  auto& camera = static_cast<Level1_7_4Camera&>(*level.camera);
+  auto& camera = roomCamera<Level1_7_4Camera>();
   hero.setEmotionParticle(Entity::EMOTION_SHOCKED);
   co_await frames(31);
-  co_await until([&] { return !(level.rightPressed = hero.xPos < kHeroStops); });
+  co_await walkHeroTo(kHeroStops);
   SoundSystem::PlaySound("crystal_ambience");
-  hero.xPos = kHeroStops, hero.xVel = 0;
   co_await frames(31);
 
   camera.startCutscene();
@@ -58,5 +55,5 @@ void IndustrialAreaMoonCutscene::sparkle() {
 void IndustrialAreaMoonCutscene::overState() {
   StoryCutscene::overState();
   lunaNPC.dead = true;
-  setStoryFlag(Story::moon);
+  Story::set(Story::moon);
 }

@@ -1,17 +1,16 @@
 #include "levels/cutscenes/world1/Intro1Cutscene.h"
 
 #include "SoundSystem.h"
+#include "entities/Easings.h"
 #include "entities/Hero.h"
 #include "entities/npcs/cats/CatNPCs.h"
-#include "game_utils/Story.h"
-#include "levels/Level.h"
 #include "levels/backgrounds/BackgroundsManager.h"
 #include "levels/backgrounds/elements/BoatElements.h"
 #include "levels/backgrounds/themes/CountryThemes.h"
-#include "levels/cameras/behaviours/TweenBehaviours.h"
+#include "levels/cameras/behaviours/StaticBehaviours.h"
+#include "levels/cameras/behaviours/VelShiftHorScrollBehaviour.h"
 #include "levels/collisions/BirdCollision.h"
 #include "levels/collisions/CollisionsManager.h"
-#include "levels/cameras/behaviours/VelShiftHorScrollBehaviour.h"
 
 namespace {
 constexpr double kOtherBirds = 336;  // from here on they have no part
@@ -27,10 +26,9 @@ constexpr double kLastShakenMountain = 152;
 
 void Intro1Cutscene::initState() {
   StoryCutscene::initState();
-  heroNPC = &makeDouble(hero.xPos, hero.yPos, Entity::LEFT);
+  makeAlex(hero.xPos, hero.yPos, Entity::LEFT);
   heroNPC->stateMachine.setState(IS_SLEEPING_STATE);
-  cutsceneHorScrollBehaviour = std::make_shared<CutsceneHorScrollBehaviour>(level, int(viewOfCat()));
-  level.camera->changeHorBehaviour(cutsceneHorScrollBehaviour);
+  level.camera->changeHorBehaviour(std::make_shared<StaticHorBehaviour>(level, int(viewOfCat())));
 
   for (BirdCollision& each : level.collisionsManager->collisions.of<BirdCollision>())
     if (each.xPos < kOtherBirds) bird = &each;
@@ -74,7 +72,7 @@ Script Intro1Cutscene::play() {
   SoundSystem::PlaySound("bird_flying");
   bird->stateMachine.setState(IS_FLYING_STATE);
   alex.stateMachine.setState(IS_BACK_STATE);
-  cutsceneHorScrollBehaviour->scrollTo(level.camera->xPos(), kViewOfHills, 3, Easings::easeInOutSine);
+  panTo(kViewOfHills, 3);
   SoundSystem::PlaySound("wind_breeze");
   wind_ = gust();
   co_await flyShip();
@@ -92,11 +90,11 @@ Script Intro1Cutscene::play() {
   co_await shakeMountains();
   co_await frames(16);
 
-  cutsceneHorScrollBehaviour->scrollTo(level.camera->xPos(), viewOfCat(), 1, Easings::easeInOutSine);
+  panTo(viewOfCat(), 1);
   co_await frames(61);
   alex.stateMachine.setState(IS_STANDING_STATE);
   co_await say(alex, "intro_cutscene1_1"_text, 0, Dialog::SOUND_CAT);
-  alex.stateMachine.performAction(CHANGE_DIR_ACTION);
+  turn(alex);
   co_await say(alex, "intro_cutscene1_2"_text, 0, Dialog::SOUND_CAT);
 }
 
@@ -116,8 +114,10 @@ Script Intro1Cutscene::gust() {
 Script::Wait Intro1Cutscene::flyShip() {
   return until([this, frame = 0, failing = 0]() mutable {
     double& x = flyingBoat->xPos;
-    if (++frame >= 17) SoundSystem::PlaySound(frame == 17 ? "flyingship_distance_first" : "flyingship_distance");
-    if (x > kShipNoticed && x - kShipSpeed <= kShipNoticed) heroNPC->setEmotionParticle(Entity::EMOTION_SHOCKED);
+    if (++frame >= 17)
+      SoundSystem::PlaySound(frame == 17 ? "flyingship_distance_first" : "flyingship_distance");
+    if (x > kShipNoticed && x - kShipSpeed <= kShipNoticed)
+      heroNPC->setEmotionParticle(Entity::EMOTION_SHOCKED);
     x = std::max(x - kShipSpeed, kBreakdown.x);
     if (x <= kPropellerFails) flyingBoat->propeller_anim_speed = Easings::linear(++failing, 0.2, -0.2, 120);
     return x == kBreakdown.x;
@@ -165,10 +165,8 @@ double Intro1Cutscene::viewOfCat() const { return hero.getMidXPos() - level.came
 void Intro1Cutscene::overState() {
   StoryCutscene::overState();
   level.playMusic();
-  heroNPC->dead = true;
-  hero.sprite->visible = true;
+  takeOverFrom(*heroNPC, hero.DIRECTION);
   bird->MODE = BirdCollision::kWild;
-  level.levelStart();
   level.camera->changeHorBehaviour(std::make_shared<VelShiftHorScrollBehaviour>(level));
-  setStoryFlag(Story::opening);
+  Story::set(Story::opening);
 }

@@ -3,7 +3,6 @@
 #include "levels/cutscenes/StoryCutscene.h"
 
 class BirdCollision;
-class CutsceneHorScrollBehaviour;
 class FlyingBoatElement;
 class KittyHouseRoofBackground;
 
@@ -25,10 +24,8 @@ class Intro1Cutscene : public StoryCutscene {
   void showOtherBirds(bool visible);
   double viewOfCat() const;
 
-  AlexCatNPC* heroNPC = nullptr;
   BirdCollision* bird = nullptr;
   KittyHouseRoofBackground* backgroundStage = nullptr;
   FlyingBoatElement* flyingBoat = nullptr;
-  std::shared_ptr<CutsceneHorScrollBehaviour> cutsceneHorScrollBehaviour;
   Script wind_;  // blows while the ship comes
 };

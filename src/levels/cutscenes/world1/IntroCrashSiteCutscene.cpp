@@ -8,13 +8,11 @@
 #include "entities/npcs/generals/BlueGeneralNPC.h"
 #include "entities/npcs/generals/YellowGeneralNPC.h"
 #include "game_utils/Chance.h"
-#include "game_utils/Story.h"
 #include "interfaces/Hud.h"
 #include "levels/LevelData.h"
 #include "levels/backgrounds/Background.h"
 #include "levels/backgrounds/BackgroundsManager.h"
 #include "levels/backgrounds/elements/BoatElements.h"
-#include "levels/cameras/behaviours/TweenBehaviours.h"
 #include "levels/cameras/behaviours/VelShiftHorScrollBehaviour.h"
 #include "sprites/npcs/GeneralSprites.h"
 
@@ -28,7 +26,7 @@ constexpr int kGeneralsVoice = Dialog::SOUND_YELLOW_GENERAL;
 void IntroCrashSiteCutscene::initState() {
   StoryCutscene::initState();
   hero.AVOID_COLLISION_DETECTION = true;
-  heroNPC = &makeDouble(hero.xPos, hero.yPos, Entity::RIGHT);
+  makeAlex(hero.xPos, hero.yPos, Entity::RIGHT);
   yellowGeneralNPC = level.npcsManager->last<YellowGeneralNPC>();
   blueGeneralNPC = level.npcsManager->last<BlueGeneralNPC>();
   for (Enemy& soldier : level.enemiesManager->enemies) soldiers.push_back(&soldier);
@@ -55,7 +53,9 @@ Script IntroCrashSiteCutscene::play() {
   co_await frames(11);
   cat.setEmotionParticle(Entity::EMOTION_SHOCKED);
   co_await frames(22);
-  co_await panToTheArmy();
+  camera.RIGHT_MARGIN = level.levelData->RIGHT_MARGIN;
+  panTo(camera.RIGHT_MARGIN - camera.WIDTH, 1);
+  co_await frames(60);
 
   SoundSystem::PlaySound("explosion_medium");
   SoundSystem::PlaySound("yellow_order");
@@ -100,9 +100,9 @@ Script IntroCrashSiteCutscene::play() {
   blue.xPos = camera.xPos() - 24, blue.DIRECTION = Entity::RIGHT;
   co_await say(cat, "intro_cutscene2_6"_text);
 
-  blue.stateMachine.setState(IS_WALKING_STATE);
-  blue.speed = 0.5;
-  co_await stopAt(blue, cat.xPos - kArmsLength);
+  Script::Wait isBehindCat = walkTo(blue, cat.xPos - kArmsLength);
+  blue.speed = 0.5;  // setting out gave him his usual one
+  co_await isBehindCat;
   co_await frames(10);
   blue.holdClip(BlueGeneralNPCSprite::punch, 1);
   co_await frames(42);
@@ -124,15 +124,6 @@ void IntroCrashSiteCutscene::update() {
     if ((boat->xPos -= kBoatSpeed) < -kBoatMargin) boat->xPos = level.camera->WIDTH + kBoatMargin;
 }
 
-Script::Wait IntroCrashSiteCutscene::panToTheArmy() {
-  ScreenCamera& camera = *level.camera;
-  const auto pan = std::make_shared<CutsceneHorScrollBehaviour>(level, camera.xPos());
-  camera.changeHorBehaviour(pan);
-  camera.RIGHT_MARGIN = level.levelData->RIGHT_MARGIN;
-  pan->scrollTo(camera.xPos(), camera.RIGHT_MARGIN - camera.WIDTH, 1, Easings::easeInOutSine);
-  return until([pan] { return !pan->IS_SCROLLING; });
-}
-
 std::vector<Enemy*> IntroCrashSiteCutscene::guard() const {
   auto guard = soldiers;
   std::erase_if(guard, [](Enemy* soldier) { return soldier->xPos <= 808 || soldier->xPos >= 840; });
@@ -147,9 +138,8 @@ void IntroCrashSiteCutscene::startleGeneral(State state) {
 
 void IntroCrashSiteCutscene::overState() {
   StoryCutscene::overState();
-  heroNPC->dead = true;
-  hero.sprite->visible = true;
+  takeOverFrom(*heroNPC, Entity::RIGHT);
   Utils::Slot.gameVariables[GameSlot::VARIABLE_DOOR] = 1;
   level.CHANGE_ROOM_FLAG = true;
-  setStoryFlag(Story::crashSite);
+  Story::set(Story::crashSite);
 }

@@ -21,11 +21,10 @@ class IntroCrashSiteCutscene : public StoryCutscene {
   Script play() override;
   void overState() override;
 
-  Script::Wait panToTheArmy();
   std::vector<Enemy*> guard() const;  // the soldiers next to the yellow general
   void startleGeneral(State state);
 
-  NPC *heroNPC = nullptr, *yellowGeneralNPC = nullptr, *blueGeneralNPC = nullptr;
+  NPC *yellowGeneralNPC = nullptr, *blueGeneralNPC = nullptr;
   std::vector<Enemy*> soldiers;
   std::vector<BackgroundElement*> flyingBoats;
   bool areBoatsDrifting_ = false;

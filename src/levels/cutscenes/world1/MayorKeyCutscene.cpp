@@ -6,7 +6,7 @@
 #include "entities/npcs/cats/CatNPCs.h"
 #include "entities/npcs/cats/RuVeruCatNPC.h"
 #include "entities/npcs/townsfolk/TownNPCs.h"
-#include "game_utils/Story.h"
+#include "game_utils/Cat.h"
 #include "interfaces/Hud.h"
 #include "levels/collisions/CollisionsManager.h"
 #include "levels/collisions/CutsceneYellowPlatformCollision.h"
@@ -26,15 +26,15 @@ Item& MayorKeyCutscene::createKeyItem(Level& level, double y) {
 
 void MayorKeyCutscene::initState() {
   StoryCutscene::initState();
-  heroNPC = &makeDouble(hero.xPos - 12, hero.yPos, Entity::RIGHT);
-  ruVeruNPC = &level.npcsManager->add<RuVeruCatNPC>(hero.xPos + 12, hero.yPos, Entity::RIGHT);
+  makeAlex(hero.xPos - 12, hero.yPos, Entity::RIGHT);
+  makeRuVeru(hero.xPos + 12, hero.yPos, Entity::RIGHT);
   yellowPlatform = level.collisionsManager->collisions.find<CutsceneYellowPlatformCollision>();
   yellowPlatform->yPos = level.camera->yPos() + level.camera->HEIGHT + 32;
   level.hud->showDarkFade(0);
 }
 
 void MayorKeyCutscene::ride() {
-  for (Entity* cat : {static_cast<Entity*>(heroNPC), ruVeruNPC})
+  for (Entity* cat : std::array<Entity*, 2>{heroNPC, ruVeruNPC})
     cat->yPos = yellowPlatform->yPos - cat->HEIGHT, cat->yVel = 0;
 }
 
@@ -50,12 +50,12 @@ Script MayorKeyCutscene::play() {
     return yellowPlatform->yPos == yellowPlatform->originalYPos;
   });
   mayor.setEmotionParticle(Entity::EMOTION_SHOCKED);
-  for (Entity* cat : {&alex, &ruVeru})
-    cat->stateMachine.setState(IS_WALKING_STATE), cat->gravity_friction = 0;
+  const Script::Wait alexWalks = walkTo(alex, kAlexX), ruVeruWalks = walkTo(ruVeru, kRuVeruX);
+  alex.gravity_friction = ruVeru.gravity_friction = 0;  // only the hero is carried by lifts
   co_await until([&] {
     ride();
-    const bool isAlexThere = stopsAt(alex, kAlexX);
-    return stopsAt(ruVeru, kRuVeruX) && isAlexThere;
+    const bool isAlexThere = alexWalks.isOver();
+    return ruVeruWalks.isOver() && isAlexThere;
   });
 
   co_await say(ruVeru, "intro_cutscene_7_1"_text);
@@ -76,10 +76,10 @@ Script MayorKeyCutscene::play() {
   co_await say(mayor, "intro_cutscene_7_7"_text, 90);
 
   // The other cat walks into the one that is played.
-  const bool isGreyPlayed = Utils::Slot.gameVariables[GameSlot::VARIABLE_CAT] == 0;
+  const bool isGreyPlayed = Cat::played() == Cat::grey;
   Entity &stays = isGreyPlayed ? alex : ruVeru, &joins = isGreyPlayed ? ruVeru : alex;
   stays.onTop();
-  if (isGreyPlayed) ruVeru.stateMachine.performAction(CHANGE_DIR_ACTION);
+  if (isGreyPlayed) turn(ruVeru);
   co_await untilState(joins, IS_STANDING_STATE);
   co_await walkTo(joins, stays.xPos);
   joins.sprite->visible = false;
@@ -87,10 +87,7 @@ Script MayorKeyCutscene::play() {
 }
 
 void MayorKeyCutscene::overState() {
-  level.levelStart();  // this scene took the place of the room's intro
   StoryCutscene::overState();
-  hero.xPos = heroNPC->xPos, hero.yPos = heroNPC->yPos;
-  hero.sprite->visible = true;
-  heroNPC->dead = ruVeruNPC->dead = true;
-  setStoryFlag(Story::mayorsKey);
+  takeOverFrom(*heroNPC, hero.DIRECTION);
+  Story::set(Story::mayorsKey);
 }

@@ -19,7 +19,5 @@ class MayorKeyCutscene : public StoryCutscene {
 
   void ride();  // keeps both cats at the height of the lift
 
-  AlexCatNPC* heroNPC = nullptr;
-  Entity* ruVeruNPC = nullptr;
   Collision* yellowPlatform = nullptr;
 };

@@ -2,10 +2,10 @@
 
 #include "SoundSystem.h"
 #include "entities/Hero.h"
-#include "entities/npcs/NPCsManager.h"
 #include "entities/npcs/cats/CatNPCs.h"
 #include "entities/npcs/cats/RuVeruCatNPC.h"
 #include "entities/particles/ParticlesManager.h"
+#include "game_utils/Cat.h"
 #include "interfaces/Hud.h"
 #include "levels/decorations/DecorationsManager.h"
 #include "levels/decorations/StoryDecorations.h"
@@ -13,16 +13,14 @@
 namespace {
 constexpr Point kLeftBar{135, 201}, kRightBar{283, 171};
 constexpr double kPace = 1.5;
-constexpr int kBetweenBlows[] = {63, 24, 18};  // frames: he loses his patience
-constexpr int kLunge = 10;                     // until a blow is heard
-constexpr int kBigCat = 1;
+constexpr int kBetweenBlows[] = {53, 14, 8};  // frames: he loses his patience
 }  // namespace
 
 void PrisonEscapeCutscene::initState() {
   StoryCutscene::initState();
-  heroNPC = &makeDouble(114, 195, Entity::RIGHT);
+  makeAlex(114, 195, Entity::RIGHT);
   heroNPC->holdClip(AlexCatNPC::sleepClip);
-  ruVeruNPC = &level.npcsManager->add<RuVeruCatNPC>(288, 165, Entity::LEFT);
+  makeRuVeru(288, 165, Entity::LEFT);
   for (CageDecoration& cage : level.decorationsManager->decorations.of<CageDecoration>()) {
     if (cage.yPos > 178)
       sxCage = &cage;
@@ -46,9 +44,9 @@ Script PrisonEscapeCutscene::play() {
   co_await say(alex, "intro_cutscene3_3"_text);
   alex.stateMachine.setState(IS_WAKING_UP_STATE);
   co_await untilState(alex, IS_STANDING_STATE);
-  alex.stateMachine.performAction(CHANGE_DIR_ACTION);
+  turn(alex);
   co_await frames(30);
-  alex.stateMachine.performAction(CHANGE_DIR_ACTION);
+  turn(alex);
   co_await frames(15);
   co_await say(alex, "intro_cutscene3_4"_text);
   co_await say(ruVeru, "intro_cutscene3_5"_text);
@@ -59,10 +57,8 @@ Script PrisonEscapeCutscene::play() {
 
   co_await frames(19);
   for (const int pause : kBetweenBlows) {
-    ruVeru.hitTarget(kRightBar.x, kRightBar.y);
-    co_await frames(kLunge);
-    SoundSystem::PlaySound("brick_destroyed");
-    co_await frames(pause - kLunge);
+    co_await batter(kRightBar);
+    co_await frames(pause);
   }
   ruVeru.hitTarget(kRightBar.x, kRightBar.y);
   co_await untilState(ruVeru, IS_HITTING_END_STATE);
@@ -73,13 +69,11 @@ Script PrisonEscapeCutscene::play() {
   SoundSystem::PlayMusic("base_mission");
   SoundSystem::PlaySound("cat_ground_impact");
   for (int look = 0; look < 2; ++look) {
-    ruVeru.stateMachine.performAction(CHANGE_DIR_ACTION);
+    turn(ruVeru);
     co_await frames(16);
   }
 
-  ruVeru.stateMachine.setState(IS_WALKING_STATE);
-  ruVeru.speed = kPace;
-  co_await stopAt(ruVeru, 160);
+  co_await walkTo(ruVeru, 160);
   co_await frames(15);
   ruVeru.hitTarget(kLeftBar.x, kLeftBar.y);
   co_await untilState(ruVeru, IS_HITTING_END_STATE);
@@ -94,7 +88,7 @@ Script PrisonEscapeCutscene::play() {
   co_await walkTo(alex, ruVeru.xPos);
   alex.sprite->visible = false;
   co_await frames(15);
-  ruVeru.stateMachine.performAction(CHANGE_DIR_ACTION);
+  turn(ruVeru);
   co_await untilState(ruVeru, IS_STANDING_STATE);
 }
 
@@ -118,9 +112,6 @@ Script::Wait PrisonEscapeCutscene::stepOut(Entity& cat, double edge) {
 
 void PrisonEscapeCutscene::overState() {
   StoryCutscene::overState();
-  heroNPC->dead = ruVeruNPC->dead = true;
-  hero.xPos = ruVeruNPC->xPos;
-  hero.sprite->visible = true;
-  level.changeCat(kBigCat, false);
-  level.levelStart();
+  level.changeCat(Cat::big, false);
+  takeOverFrom(*ruVeruNPC, Entity::RIGHT);
 }

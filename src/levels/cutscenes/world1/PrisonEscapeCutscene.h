@@ -3,7 +3,6 @@
 #include "levels/cutscenes/StoryCutscene.h"
 
 class CageDecoration;
-class RuVeruCatNPC;
 
 // The grey cat wakes up in a cage on the flying ship. RuVeru breaks both of them out, and is played from
 // here on.
@@ -19,7 +18,5 @@ class PrisonEscapeCutscene : public StoryCutscene {
   void breakOpen(CageDecoration& cage, Point bar, int flight);  // the bar flies to the left (-1) or right
   static Script::Wait stepOut(Entity& cat, double edge);
 
-  AlexCatNPC* heroNPC = nullptr;
-  RuVeruCatNPC* ruVeruNPC = nullptr;
   CageDecoration *sxCage = nullptr, *dxCage = nullptr;  // the grey cat's, and RuVeru's
 };

@@ -4,7 +4,6 @@
 #include "entities/Hero.h"
 #include "entities/npcs/NPCsManager.h"
 #include "entities/npcs/townsfolk/ShopTomoNPC.h"
-#include "game_utils/Story.h"
 #include "interfaces/Hud.h"
 #include "interfaces/SoundHud.h"
 
@@ -50,5 +49,5 @@ Script ShopIntroCutscene::play() {
 void ShopIntroCutscene::overState() {
   StoryCutscene::overState();
   SoundSystem::PlayMusic("city");
-  setStoryFlag(Story::shop);
+  Story::set(Story::shop);
 }

@@ -2,7 +2,6 @@
 
 #include "SoundSystem.h"
 #include "entities/Hero.h"
-#include "levels/Level.h"
 #include "levels/collisions/CollisionsManager.h"
 #include "levels/collisions/CutsceneYellowPlatformCollision.h"
 
@@ -29,14 +28,7 @@ Script TownHallElevatorCutscene::play() {
     co_await untilState(hero, IS_STANDING_STATE);
   }
   co_await nextFrame();
-  const bool goesLeft = hero.getMidXPos() >= middle;
-  co_await until([&] {
-    const bool isThere = goesLeft ? hero.getMidXPos() <= middle : hero.getMidXPos() >= middle;
-    (goesLeft ? level.leftPressed : level.rightPressed) = !isThere;
-    return isThere;
-  });
-  hero.stateMachine.setState(IS_STANDING_STATE);
-  hero.xVel = 0;
+  co_await walkHeroTo(middle - hero.WIDTH * 0.5);
 
   for (int frame = 0; frame < kRideFrames; ++frame) {
     if (frame > 0) co_await nextFrame();

@@ -10,20 +10,22 @@
 #include "levels/worlds/StoryRoom.h"
 
 namespace {
-constexpr int kOutside = BackgroundsManager::KITTY_HOUSE_ROOF, kInside = BackgroundsManager::KITTY_HOUSE_INSIDE;
+constexpr int kOutside = BackgroundsManager::KITTY_HOUSE_ROOF,
+              kInside = BackgroundsManager::KITTY_HOUSE_INSIDE;
 
 // The roof.
 class Level_1_1_1 : public StoryRoom {
  public:
   Level_1_1_1()
-      : StoryRoom({0, "Map1_1_1", "outside_background", kOutside, {{{0.05, 1}, {0.1, 1}, {1, 1}, {0.2, 1}}}}) {
+      : StoryRoom(
+            {0, "Map1_1_1", "outside_background", kOutside, {{{0.05, 1}, {0.1, 1}, {1, 1}, {0.2, 1}}}}) {
     init();
     holdGround(160);
   }
 
   void update() override {
     StoryRoom::update();
-    if (once(CUTSCENE_FLAG, !story(Story::opening))) startCutscene<Intro1Cutscene>();
+    if (once(CUTSCENE_FLAG, !Story::get(Story::opening))) startCutscene<Intro1Cutscene>();
   }
 
  private:
@@ -38,21 +40,22 @@ class Level_1_1_2 : public StoryRoom {
   Level_1_1_2() : StoryRoom({1, "Map1_1_2", "neko_house", kInside}) {
     init();
     holdGround(160);
-    if (story(Story::lostKittens)) loseKittens();
+    if (Story::get(Story::lostKittens)) loseKittens();
   }
 
   void update() override {
     StoryRoom::update();
     const bool isInHatch = 480 <= hero->xPos && hero->xPos <= 552 && hero->yPos <= 64;
     if (isInHatch) exitThrough(3);
-    if (once(CUTSCENE_FLAG_1, story(Story::lostKittens) == 1 && hero->xPos >= AmyCutscene1::kBeginsAt))
+    if (once(CUTSCENE_FLAG_1, Story::get(Story::lostKittens) == 1 && hero->xPos >= AmyCutscene1::kBeginsAt))
       startCutscene<AmyCutscene1>();
     if (hero->xPos >= 592 && isGliding()) hero->xVel = 0;
   }
 
  private:
   void loseKittens() {
-    for (Kitty1NPC& kitten : npcsManager->npcs.of<Kitty1NPC>()) kitten.dead = !Kitty1NPC::isFound(kitten.INDEX);
+    for (Kitty1NPC& kitten : npcsManager->npcs.of<Kitty1NPC>())
+      kitten.dead = !Kitty1NPC::isFound(kitten.INDEX);
     npcsManager->add<AmyCatNPC>(472, 128, Entity::LEFT, 1 + Kitty1NPC::countFound());
   }
 
@@ -74,7 +77,8 @@ struct Level_1_1_3 : StoryRoom {
 
 // The terrace.
 struct Level_1_1_4 : StoryRoom {
-  Level_1_1_4() : StoryRoom({3, "Map1_1_4", "neko_house", kOutside, {{{0.6, 1}, {0.8, 1}, {1, 1}, {0.8, 1}}}}) {
+  Level_1_1_4()
+      : StoryRoom({3, "Map1_1_4", "neko_house", kOutside, {{{0.6, 1}, {0.8, 1}, {1, 1}, {0.8, 1}}}}) {
     init();
     holdGround(160);
   }
@@ -89,7 +93,7 @@ struct Level_1_1_5 : StoryRoom {
     init();
     holdCentre(384);
     holdGround(256);
-    if (story(Story::lostKittens) == 2 && !Kitty1NPC::isFound(kKitten))
+    if (Story::get(Story::lostKittens) == 2 && !Kitty1NPC::isFound(kKitten))
       npcsManager->add<Kitty1NPC>(384, 240, Entity::LEFT, kKitten);
   }
 };

@@ -41,7 +41,7 @@ class Level_1_2_1 : public StoryRoom {
     smoke(smoke_counter_1, {176, 176});
     smoke(smoke_counter_2, {368, 208});
     StoryRoom::update();
-    if (once(CUTSCENE_FLAG, !story(Story::crashSite))) startCutscene<IntroCrashSiteCutscene>();
+    if (once(CUTSCENE_FLAG, !Story::get(Story::crashSite))) startCutscene<IntroCrashSiteCutscene>();
   }
 
  private:
@@ -73,13 +73,13 @@ class ShipRoom : public StoryRoom {
 
   // True once, when it is that scene's turn.
   static bool begins(Scene scene) {
-    if (story(Story::escape) || Utils::LEVEL_LOCAL_PROGRESSION != scene) return false;
+    if (Story::get(Story::escape) || Utils::LEVEL_LOCAL_PROGRESSION != scene) return false;
     ++Utils::LEVEL_LOCAL_PROGRESSION;
     return true;
   }
 
   void letSoldiersRoamAfterEscape() {
-    if (!story(Story::escape)) return;
+    if (!Story::get(Story::escape)) return;
     for (TinSoldierEnemy& soldier : enemiesManager->enemies.of<TinSoldierEnemy>()) soldier.resetBoundaries();
   }
 };
@@ -102,7 +102,7 @@ class Level_1_2_2 : public ShipRoom {
   }
 
  private:
-  bool fadesMusicIn() const override { return isEnteredFromMap() && !story(Story::escape); }
+  bool fadesMusicIn() const override { return isEnteredFromMap() && !Story::get(Story::escape); }
 };
 
 // The engine corridor.
@@ -167,7 +167,7 @@ class Level_1_2_5 : public ShipRoom {
     for (BarrierCollision& each : collisions.of<BarrierCollision>())
       if (each.xPos < 752) barrier = &each;
     tank = collisions.find<TankVehicleCollision>();
-    if (!story(Story::escape))
+    if (!Story::get(Story::escape))
       for (Collision& goal : collisions.of<CheckeredSpotCollision>()) goal.dead = true;
   }
 

@@ -14,19 +14,22 @@ constexpr std::array<Point, 4> kFlatLand = {{{0.4, 1}, {0.6, 1}, {1, 1}, {0.25, 
 // Under the tree.
 class Level_1_3_1 : public StoryRoom {
  public:
-  Level_1_3_1() : StoryRoom({0, "Map1_3_1", "nature", kGarden, kFlatLand, ownCamera<Level1_3_1Camera>}) { init(); }
+  Level_1_3_1() : StoryRoom({0, "Map1_3_1", "nature", kGarden, kFlatLand, ownCamera<Level1_3_1Camera>}) {
+    init();
+  }
 
   void update() override {
     StoryRoom::update();
     if (once(CUTSCENE_FLAG_1, areCatsInTree())) startCutscene<FallingFromTheTreeCutscene>();
-    if (once(CUTSCENE_FLAG_2, !areCatsInTree() && !story(Story::catButton))) startCutscene<CatButtonCutscene>();
+    if (once(CUTSCENE_FLAG_2, !areCatsInTree() && !Story::get(Story::catButton)))
+      startCutscene<CatButtonCutscene>();
   }
   const char* getMusicName() const override {
     return areCatsInTree() ? "outside_background" : StoryRoom::getMusicName();
   }
 
  private:
-  static bool areCatsInTree() { return !story(Story::fallFromTree); }
+  static bool areCatsInTree() { return !Story::get(Story::fallFromTree); }
   bool fadesMusicIn() const override { return areCatsInTree(); }
 
   bool CUTSCENE_FLAG_1 = false, CUTSCENE_FLAG_2 = false;
@@ -35,7 +38,11 @@ class Level_1_3_1 : public StoryRoom {
 // Down the beds.
 struct Level_1_3_2 : StoryRoom {
   Level_1_3_2()
-      : StoryRoom({1, "Map1_3_2", "nature", kGarden, {{{0.6, 0.6}, {0.8, 0.8}, {1, 1}, {0.25, 0.25}}},
+      : StoryRoom({1,
+                   "Map1_3_2",
+                   "nature",
+                   kGarden,
+                   {{{0.6, 0.6}, {0.8, 0.8}, {1, 1}, {0.25, 0.25}}},
                    ownCamera<Level1_3_2Camera>}) {
     init();
   }
@@ -63,7 +70,11 @@ class Level_1_3_3 : public StoryRoom {
 // Over the garden wall.
 struct Level_1_3_4 : StoryRoom {
   Level_1_3_4()
-      : StoryRoom({3, "Map1_3_4", "nature", kGarden, {{{0.4, 0.4}, {0.6, 0.6}, {1, 1}, {0.25, 0.25}}},
+      : StoryRoom({3,
+                   "Map1_3_4",
+                   "nature",
+                   kGarden,
+                   {{{0.4, 0.4}, {0.6, 0.6}, {1, 1}, {0.25, 0.25}}},
                    ownCamera<Level1_3_4Camera>}) {
     init();
   }

@@ -22,7 +22,7 @@ class TownRoom : public StoryRoom {
                    BackgroundsManager::TURNIP_GARDEN,
                    {{{0.4, 1}, {0.6, 1}, {1, 1}, {nearParallax, 1}}},
                    camera,
-                   story(Story::boss1Defeated) > 0 ? 2 : 1}) {}
+                   Story::get(Story::boss1Defeated) > 0 ? 2 : 1}) {}
 
   // A cat that stands still on the lift at that x rides it. Who came by it has to have been away first.
   void updateLift(double x, bool isAway, TownHallElevatorCutscene::Way way) {
@@ -48,7 +48,7 @@ class Level_1_5_1 : public TownRoom {
 
   void update() override {
     TownRoom::update();
-    if (once(CUTSCENE_FLAG_1, !story(Story::shop) && hero->xPos >= ShopIntroCutscene::kHeroX))
+    if (once(CUTSCENE_FLAG_1, !Story::get(Story::shop) && hero->xPos >= ShopIntroCutscene::kHeroX))
       startCutscene<ShopIntroCutscene>();
   }
 
@@ -80,13 +80,13 @@ class Level_1_5_3 : public TownRoom {
     init();
     holdGround(160);
     holdCentre(240);
-    if (story(Story::mayorsKey) && !Utils::LEVEL_ITEMS[ItemsManager::rewardSlot()])
+    if (Story::get(Story::mayorsKey) && !Utils::LEVEL_ITEMS[ItemsManager::rewardSlot()])
       MayorKeyCutscene::createKeyItem(*this, 144);
   }
 
   void update() override {
     TownRoom::update();
-    if (once(CUTSCENE_FLAG_1, !story(Story::mayorsKey))) startCutscene<MayorKeyCutscene>();
+    if (once(CUTSCENE_FLAG_1, !Story::get(Story::mayorsKey))) startCutscene<MayorKeyCutscene>();
     updateLift(96, hero->xPos > 168, TownHallElevatorCutscene::down);
   }
 
@@ -98,7 +98,8 @@ class Level_1_5_3 : public TownRoom {
 struct Level_1_5_4 : TownRoom {
   Level_1_5_4() : TownRoom(3, "Map1_5_4", ownCamera<Level1_5_4Camera>) {
     init();
-    if (story(Story::lostKittens) != 2 || Kitty1NPC::isFound(1)) npcsManager->last<Kitty1NPC>()->dead = true;
+    if (Story::get(Story::lostKittens) != 2 || Kitty1NPC::isFound(1))
+      npcsManager->last<Kitty1NPC>()->dead = true;
   }
 };
 }  // namespace

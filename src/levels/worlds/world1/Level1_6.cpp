@@ -26,7 +26,8 @@ struct Level_1_6_1 : StoryRoom {
   void update() override {
     StoryRoom::update();
     const bool isShutOut = !Utils::Slot.doorUnlocked[0] && !LevelItems::HasItem(LevelItems::ITEM_KEY);
-    if (once(CUTSCENE_FLAG_1, isShutOut && hero->xPos >= 344)) startCutscene<DoorLockedIndustrialAreaCutscene>();
+    if (once(CUTSCENE_FLAG_1, isShutOut && hero->xPos >= 344))
+      startCutscene<DoorLockedIndustrialAreaCutscene>();
   }
 
   bool CUTSCENE_FLAG_1 = false;
@@ -34,11 +35,13 @@ struct Level_1_6_1 : StoryRoom {
 
 // On the first visit the generals meet in the yard.
 struct Level_1_6_2 : StoryRoom {
-  Level_1_6_2() : StoryRoom({1, "Map1_6_2", "tin_army", kNight, kYard, ownCamera<Level1_6_2Camera>}) { init(); }
+  Level_1_6_2() : StoryRoom({1, "Map1_6_2", "tin_army", kNight, kYard, ownCamera<Level1_6_2Camera>}) {
+    init();
+  }
 
   void update() override {
     StoryRoom::update();
-    if (once(CUTSCENE_FLAG_1, !story(Story::generalsMeeting) && isPlaying()))
+    if (once(CUTSCENE_FLAG_1, !Story::get(Story::generalsMeeting) && isPlaying()))
       startCutscene<IndustrialArea1Cutscene>();
   }
 
@@ -60,12 +63,15 @@ struct Level_1_6_4 : StoryRoom {
 
   void update() override {
     StoryRoom::update();
-    if (hero->yPos >= camera->yPos() + camera->HEIGHT) exitThrough(hero->xPos < 640 ? 5 : hero->xPos < 1472 ? 6 : 7);
+    if (hero->yPos >= camera->yPos() + camera->HEIGHT)
+      exitThrough(hero->xPos < 640 ? 5 : hero->xPos < 1472 ? 6 : 7);
   }
 };
 
 struct Level_1_6_5 : StoryRoom {
-  Level_1_6_5() : StoryRoom({4, "Map1_6_5", "tin_army", kNight, kStreet, ownCamera<Level1_6_5Camera>}) { init(); }
+  Level_1_6_5() : StoryRoom({4, "Map1_6_5", "tin_army", kNight, kStreet, ownCamera<Level1_6_5Camera>}) {
+    init();
+  }
 };
 }  // namespace
 

@@ -46,7 +46,7 @@ struct Level_1_7_4 : StoryRoom {
       : StoryRoom(
             {3, "Map1_7_4", "outside_night_background", kNight, kParallax, ownCamera<Level1_7_4Camera>}) {
     init();
-    if (story(Story::moon)) return;
+    if (Story::get(Story::moon)) return;
     luna = &npcsManager->add<LunaCatNPC>(288, 176, Entity::RIGHT);
     luna->stateMachine.setState(IS_BACK_STATE);
   }

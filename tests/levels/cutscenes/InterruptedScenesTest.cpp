@@ -1,0 +1,84 @@
+// What players do to the scenes of the story.
+#include "Game.h"
+#include "entities/Hero.h"
+#include "entities/npcs/NPCsManager.h"
+#include "entities/npcs/cats/CatNPCs.h"
+#include "game_utils/Cat.h"
+#include "game_utils/LevelItems.h"
+#include "game_utils/Story.h"
+#include "interfaces/panels/Panel.h"
+#include "levels/RoomIds.h"
+#include "states/LevelState.h"
+#include "states/MapState.h"
+#include "support/MenuPlay.h"
+
+namespace {
+struct InterruptedScenes : testing::Test, MenuPlay {
+  bool isInScene() { return room()->stateMachine.currentState == IS_CUTSCENE_STATE; }
+
+  void quit() {
+    Utils::PauseOn = true;
+    frames(30);
+    Panel& pause = *in<LevelState>()->panel;
+    pause.CONTINUE_FLAG = false, pause.GET_OUT_FLAG = true;
+    waitFor<MapState>();
+  }
+};
+
+TEST_F(InterruptedScenes, OneThatIsQuitCountsForNothingAndPlaysAgainToItsEnd) {
+  const struct {
+    Story::Flag flag;
+    int room, start;
+    double triggerX = 0;  // where it does not begin by itself
+    int step = 0;         // of the level's own story
+  } scenes[] = {{Story::opening, RoomIds::LEVEL_1_1_1, 0},
+                {Story::crashSite, RoomIds::LEVEL_1_2_1, 0},
+                {Story::escape, RoomIds::LEVEL_1_2_5, 4, 1200, 2},
+                {Story::fallFromTree, RoomIds::LEVEL_1_3_1, 0},
+                {Story::catButton, RoomIds::LEVEL_1_3_1, 0},
+                {Story::shop, RoomIds::LEVEL_1_5_1, 0, 488},
+                {Story::mayorsKey, RoomIds::LEVEL_1_5_3, 2},
+                {Story::generalsMeeting, RoomIds::LEVEL_1_6_2, 1},
+                {Story::moon, RoomIds::LEVEL_1_7_4, 4}};
+  for (const auto& scene : scenes) {
+    SCOPED_TRACE(scene.flag);
+    const auto framesToItsEnd = [&](int most) {
+      Story::set(scene.flag, 0);
+      enterRoom(scene.room, scene.start);
+      Utils::LEVEL_LOCAL_PROGRESSION = scene.step;
+      if (scene.triggerX) until([&] { return !isInScene(); }), putCat(scene.triggerX, 120);  // in the air
+      int count = 0;
+      for (; count < most && !Story::get(scene.flag); count += 10)
+        press(Utils::ShopOn ? Key::back : Key::enter), frames(10);
+      return count;
+    };
+    constexpr int kTooLong = 6000;
+    const int length = framesToItsEnd(kTooLong);
+    ASSERT_LT(length, kTooLong);
+    framesToItsEnd(length / 2);
+    ASSERT_TRUE(isInScene());
+    quit();
+    EXPECT_EQ(Story::get(scene.flag), 0);
+    EXPECT_LT(framesToItsEnd(kTooLong), kTooLong);
+  }
+}
+
+TEST_F(InterruptedScenes, WhoLeavesTheShipEarlyGivesTheBigCatBack) {
+  for (const int isOwned : {0, 1}) {
+    Utils::Slot.playerInventory[LevelItems::ITEM_BIG_CAT] = isOwned;
+    Utils::Slot.gameVariables[GameSlot::VARIABLE_CAT] = Cat::big;
+    MapState::prepareLevel(1);
+    EXPECT_EQ(Cat::played(), isOwned ? Cat::big : Cat::grey);
+  }
+}
+
+TEST_F(InterruptedScenes, ADoubleComesDownToTheGroundAndTheHiddenCatCannotBeHurt) {
+  enterRoom(RoomIds::LEVEL_1_6_1);
+  frames(200);
+  putCat(346, 100);
+  frames(60);
+  EXPECT_EQ(room()->npcsManager->last<AlexCatNPC>()->yPos, 144);
+  room()->hero->hurt(346, 144, nullptr);
+  EXPECT_TRUE(Utils::PERFECT_GAME);
+}
+}  // namespace
