@@ -31,6 +31,7 @@ TEST_F(InterruptedScenes, OneThatIsQuitCountsForNothingAndPlaysAgainToItsEnd) {
     int room, start;
     double triggerX = 0;  // where it does not begin by itself
     int step = 0;         // of the level's own story
+    int unseen = 0;       // the flag before it
   } scenes[] = {{Story::opening, RoomIds::LEVEL_1_1_1, 0},
                 {Story::crashSite, RoomIds::LEVEL_1_2_1, 0},
                 {Story::escape, RoomIds::LEVEL_1_2_5, 4, 1200, 2},
@@ -39,16 +40,21 @@ TEST_F(InterruptedScenes, OneThatIsQuitCountsForNothingAndPlaysAgainToItsEnd) {
                 {Story::shop, RoomIds::LEVEL_1_5_1, 0, 488},
                 {Story::mayorsKey, RoomIds::LEVEL_1_5_3, 2},
                 {Story::generalsMeeting, RoomIds::LEVEL_1_6_2, 1},
-                {Story::moon, RoomIds::LEVEL_1_7_4, 4}};
+                {Story::moon, RoomIds::LEVEL_1_7_4, 4},
+                {Story::lostKittens, RoomIds::LEVEL_1_1_2, 1, 390, 0, 1}};
   for (const auto& scene : scenes) {
     SCOPED_TRACE(scene.flag);
     const auto framesToItsEnd = [&](int most) {
-      Story::set(scene.flag, 0);
+      Story::set(scene.flag, scene.unseen);
       enterRoom(scene.room, scene.start);
       Utils::LEVEL_LOCAL_PROGRESSION = scene.step;
-      if (scene.triggerX) until([&] { return !isInScene(); }), putCat(scene.triggerX, 120);  // in the air
+      if (scene.triggerX) {  // it is knocked there through the air
+        until([&] { return !isInScene(); });
+        putCat(scene.triggerX, 120);
+        room()->hero->hurt(scene.triggerX - 16, 120, nullptr);
+      }
       int count = 0;
-      for (; count < most && !Story::get(scene.flag); count += 10)
+      for (; count < most && Story::get(scene.flag) == scene.unseen; count += 10)
         press(Utils::ShopOn ? Key::back : Key::enter), frames(10);
       return count;
     };
@@ -58,7 +64,7 @@ TEST_F(InterruptedScenes, OneThatIsQuitCountsForNothingAndPlaysAgainToItsEnd) {
     framesToItsEnd(length / 2);
     ASSERT_TRUE(isInScene());
     quit();
-    EXPECT_EQ(Story::get(scene.flag), 0);
+    EXPECT_EQ(Story::get(scene.flag), scene.unseen);
     EXPECT_LT(framesToItsEnd(kTooLong), kTooLong);
   }
 }
