@@ -71,12 +71,10 @@ void Game::update() {
 
 void Game::changeState(std::unique_ptr<IState> next) {
   if (currentState) {
-    TextureManager::UnloadTexture();
     currentState->exitState(*this);
     stage_.retire(std::move(currentState));
   }
   currentState = std::move(next);
-  TextureManager::LoadTexture();
   currentState->enterState(*this);
 }
 

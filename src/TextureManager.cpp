@@ -24,10 +24,9 @@ PictureName::operator std::vector<TextureRegion>() const {
 void TextureManager::Init() {
   sTextureAtlas = std::make_unique<TextureAtlas>("SpriteSheet");
   hudTextureAtlas = std::make_unique<TextureAtlas>("HudSpriteSheet");
+  group1TextureAtlas = std::make_unique<TextureAtlas>("Group1Sheet");
   LoadIntroTexture();
 }
-
-void TextureManager::LoadTexture() { group1TextureAtlas = std::make_unique<TextureAtlas>("Group1Sheet"); }
 
 void TextureManager::LoadIntroTexture() {
   if (!introTextureAtlas) introTextureAtlas = std::make_unique<TextureAtlas>("IntroSpriteSheet");

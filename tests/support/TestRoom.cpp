@@ -12,7 +12,6 @@
 TestStage::TestStage() {
   Runtime::start({.storage = storage.path, .stepped = true});
   TextureManager::Init();
-  TextureManager::LoadTexture();
   Utils::__width = stage.stageWidth, Utils::__height = stage.stageHeight;
   Utils::Init(stage);
   SaveManager::Init();
