@@ -35,6 +35,12 @@ void clip(Sheet sheet, const std::string& prefix, int frames, const std::functio
     picture(sheet, prefix + (frame < 9 ? "0" : "") + std::to_string(frame + 1), [=] { return draw(frame); });
 }
 
+void lettered(Sheet sheet, const std::string& prefix, int frames,
+              const std::function<Canvas(int frame)>& draw) {
+  for (int frame = 0; frame < frames; ++frame)
+    picture(sheet, prefix + char('a' + frame), [=] { return draw(frame); });
+}
+
 Canvas pictureNamed(const std::string& name) {
   const auto found = std::ranges::find(pictures, name, &Album::Entry::name);
   if (found == pictures.end()) fail(name, "no picture has this name");

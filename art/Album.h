@@ -24,6 +24,9 @@ constexpr const char* kSheetNames[] = {"SpriteSheet", "HudSpriteSheet", "IntroSp
 void picture(Sheet sheet, const std::string& name, std::function<Canvas()> draw);
 // The frames are named prefix01, prefix02 …; `draw` gets them counted from 0.
 void clip(Sheet sheet, const std::string& prefix, int frames, const std::function<Canvas(int frame)>& draw);
+// The same with frames named prefixa, prefixb …, of which the game asks for one by name.
+void lettered(Sheet sheet, const std::string& prefix, int frames,
+              const std::function<Canvas(int frame)>& draw);
 
 // The picture that another file entered by that name, for one that quotes it. Only while drawing.
 Canvas pictureNamed(const std::string& name);

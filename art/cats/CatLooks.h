@@ -4,7 +4,7 @@
 
 // The cats of the story. Each is known by its outline alone.
 constexpr CatLook kAlex{.coat = kGrey, .mark = kGrey.dark, .wear = CatLook::Wear::scarf, .stripes = true};
-constexpr CatLook kRuVeru{.coat = {0xB23A2A, 0xE8602C, 0xFF9A4D},
+constexpr CatLook kRuVeru{.coat = kGinger,
                           .mark = kPlum.base,
                           .head = {10.5, 8},
                           .body = {10, 6.8},

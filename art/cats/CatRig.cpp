@@ -213,7 +213,7 @@ class Rig {
         const Point tip = at + rotated({5, 0}, angle + way), inner = at + rotated({2, 0}, angle);
         const Point root = at + rotated({-2, 0}, angle);
         picture.polygon({root, tip, inner}, cat.mark);
-        picture.strip({{root.x, root.y, 0.8}, {tip.x, tip.y, 0.8}}, cat.mark);
+        picture.rod(root, tip, 0.8, cat.mark);
       }
   }
 

@@ -1,5 +1,4 @@
 #include <cmath>
-#include <numbers>
 
 #include "Album.h"
 #include "CatLooks.h"
@@ -10,13 +9,11 @@ using enum CatPose::Eyes;
 using enum CatPose::Mouth;
 using Poses = std::vector<CatPose>;
 
-constexpr double kCircle = 2 * std::numbers::pi;
-
 // One step of a gait: the paws swing in pairs, the near foreleg with the far hind leg.
 CatPose step(double phase, double stride, double lift) {
   CatPose pose;
   for (int i = 0; i < 4; ++i) {
-    const double angle = kCircle * (phase + (i == 1 || i == 2 ? 0.5 : 0));
+    const double angle = kTurn * (phase + (i == 1 || i == 2 ? 0.5 : 0));
     pose.paws[i] = {-stride * std::cos(angle), std::min(0.0, -lift * std::sin(angle))};
   }
   return pose;
@@ -30,7 +27,7 @@ Poses walk() {
     CatPose pose = step(phase, 3, 3);
     pose.body.y = body;
     pose.head.y = head - body;
-    pose.tail = 0.25 * std::sin(kCircle * (phase - 0.2));
+    pose.tail = 0.25 * std::sin(kTurn * (phase - 0.2));
     pose.wind = {0, body < -1 ? 1.0 : 0.0};
     poses.push_back(pose);
   }
@@ -45,7 +42,7 @@ Poses climb() {
     pose.body = {0, i % 3 == 1 ? 0.0 : 1.0};
     pose.stretch = 1.1;
     pose.head = {-1, 2};
-    pose.tail = -0.5 + 0.2 * std::sin(kCircle * i / 6);
+    pose.tail = -0.5 + 0.2 * std::sin(kTurn * i / 6);
     pose.wind = {2, 1};
     pose.quarters = 1;
     pose.moved = {-4, -8};
@@ -58,7 +55,7 @@ Poses climb() {
 Poses fly() {
   Poses poses;
   for (int i = 0; i < 10; ++i) {
-    const double wave = std::sin(kCircle * i / 10), late = std::sin(kCircle * (i / 10.0 - 0.2));
+    const double wave = std::sin(kTurn * i / 10), late = std::sin(kTurn * (i / 10.0 - 0.2));
     poses.push_back({.body = {0, -4},
                      .lean = 0.45 + 0.1 * wave,
                      .head = {1, 1 + std::round(late)},
@@ -76,8 +73,8 @@ const Poses kStand{{},
                    {.tail = 0.4, .wind = {-1, 0}, .eyes = closed},
                    {.tail = 0.2, .eyes = half}};
 // Only two pictures: the cat goes the other way when they have been seen, and the player waits for it.
-const Poses kTurn{{.view = front, .body = {0, 1}, .head = {1, 0}, .tail = -0.3},
-                  {.stretch = 0.9, .head = {-1, 0}, .tail = 0.5, .wind = {2, 1}, .mirrored = true}};
+const Poses kTurning{{.view = front, .body = {0, 1}, .head = {1, 0}, .tail = -0.3},
+                     {.stretch = 0.9, .head = {-1, 0}, .tail = 0.5, .wind = {2, 1}, .mirrored = true}};
 const Poses kJump{{.body = {0, -2},
                    .lean = 0.5,
                    .stretch = 1.15,
@@ -498,7 +495,7 @@ Poses eat() {
     poses.push_back({.body = {0, 1},
                      .lean = -0.2,
                      .head = {-2, i < 6 ? (chews ? 5.0 : 7.0) : (chews ? 2.0 : 3.0)},
-                     .tail = 0.2 * std::sin(kCircle * i / 9),
+                     .tail = 0.2 * std::sin(kTurn * i / 9),
                      .eyes = i < 6 ? half : happy,
                      .mouth = chews ? still : cry});
   }
@@ -571,9 +568,9 @@ struct Clip {
 };
 
 // The clips that all cats have, and what else each of them can do.
-const Clip kCommon[] = {{"Stand", kStand}, {"Walk", walk()},   {"Turn", kTurn},   {"Jump", kJump},
-                        {"Fall", kFall},   {"Climb", climb()}, {"Slide", kSlide}, {"Run", kRun},
-                        {"Brake", kBrake}, {"Hop", kHop},      {"Hurt", kHurt},   {"Swim", kSwim}};
+const Clip kCommon[] = {{"Stand", kStand}, {"Walk", walk()},   {"Turn", kTurning}, {"Jump", kJump},
+                        {"Fall", kFall},   {"Climb", climb()}, {"Slide", kSlide},  {"Run", kRun},
+                        {"Brake", kBrake}, {"Hop", kHop},      {"Hurt", kHurt},    {"Swim", kSwim}};
 struct Set {
   const char* name;
   const CatLook& look;
@@ -640,7 +637,7 @@ const Set kSets[] = {
      {{"FallRun", kFallRun}, {"LevelStart", kLevelStart}, {"LevelComplete", laugh()}, {"Sleep", kBigSleep}}}};
 
 const Clip kSoldierClips[] = {
-    {"Stand", kStand}, {"Walk", walk()}, {"Turn", kTurn}, {"Jump", kJump}, {"Defeated", {kInjured[0]}}};
+    {"Stand", kStand}, {"Walk", walk()}, {"Turn", kTurning}, {"Jump", kJump}, {"Defeated", {kInjured[0]}}};
 const Set kSoldierSet{"soldierCat", kSoldier, 16, {}};
 
 // What a hit cat looks like when it falls out of the level.
@@ -686,7 +683,7 @@ const Album::Page cats([] {
        [](int cat) { return drawCat(kSets[cat].look, kGameOver).cropped(0, 2, 40, 40); });
   clip(Sheet::sprites, "heroWallSuperJumpParticleSpriteAnim_", 6, [](int cat) {
     const CatLook& look = kSets[cat].look;
-    Canvas flash = drawCat(look, kHop[1]).silhouette(0xFFFFFF);
+    Canvas flash = drawCat(look, kHop[1]).silhouette(kWhite.light);
     flash.outline(look.coat.light);
     return flash;
   });

@@ -1,17 +1,11 @@
 #include <algorithm>
 #include <cmath>
-#include <numbers>
 
 #include "Album.h"
 
 namespace {
 void star(Canvas& canvas, double x, double y, double radius) {
-  std::vector<Point> corners;
-  for (int i = 0; i < 10; ++i) {
-    const double angle = i * std::numbers::pi / 5, reach = i % 2 ? radius * 0.5 : radius;
-    corners.push_back({x + reach * std::sin(angle), y - reach * std::cos(angle)});
-  }
-  canvas.polygon(corners, kYellow);
+  canvas.polygon(starCorners({x, y}, 5, radius, radius * 0.5), kYellow);
 }
 
 // Three stars that turn around a dizzy head. Five frames take each to the place of the next.
@@ -23,7 +17,7 @@ Canvas stars(int frame, int size) {
   };
   std::vector<Star> all;
   for (int i = 0; i < 3; ++i) {
-    const double angle = (i + frame / 5.0) * 2 * std::numbers::pi / 3, near = (1 + std::sin(angle)) / 2;
+    const double angle = (i + frame / 5.0) * kTurn / 3, near = (1 + std::sin(angle)) / 2;
     all.push_back({middle - size * 0.3 * std::cos(angle), middle + size * 0.13 * std::sin(angle),
                    size * (0.1 + 0.03 * near)});
   }

@@ -6,7 +6,7 @@ using namespace Kit;
 using namespace Ironwork;
 
 Canvas chain(int shift) {
-  Canvas run = thing(
+  Canvas run = outlined(
       14, 56,
       [](Canvas& c) {
         for (int y = 0; y < 56; y += 14)
@@ -20,7 +20,7 @@ Canvas chain(int shift) {
 }
 
 Canvas hook() {
-  return thing(
+  return outlined(
       16, 12,
       [](Canvas& c) {
         c.polygon({{1, 0}, {15, 0}, {15, 4}, {11, 10}, {5, 10}, {1, 4}}, kSteel);
@@ -50,7 +50,7 @@ void crack(Canvas& c, const std::vector<Point>& path, Color color) {
 // It grits its teeth.
 Canvas boulder(bool isWrecked) {
   constexpr Point m{24, 27};
-  return thing(
+  return outlined(
       48, 48,
       [&](Canvas& c) {
         for (int i = -1; i < 6; ++i)
@@ -79,7 +79,7 @@ Canvas cabin(bool isWrecked) {
   const auto window = [](Canvas& c, double grow, Tones tones) {
     c.ellipse(34, 34, 19 + grow, 15 + grow, tones);
   };
-  Canvas c = thing(
+  Canvas c = outlined(
       68, 68,
       [&](Canvas& c) {
         c.rect(29, 1, 10, 6, kBrass);
@@ -140,7 +140,7 @@ Canvas seat() {
 
 // The left half of a huge ball that sleeps. It cracks, and its pieces fly apart.
 Canvas shell(int frame) {
-  Canvas whole = thing(
+  Canvas whole = outlined(
       32, 65,
       [&](Canvas& c) {
         globe(c, {32, 32}, 31.5, kSteel, kSilver.light);
@@ -172,11 +172,11 @@ Canvas shell(int frame) {
 }
 
 const Album::Page pages([] {
-  frames("craneChainCollisionSpriteAnim_", 14, chain);
-  still("craneTopHook", hook);
-  frames("craneBoulderCollisionSpriteAnim_", 2, boulder);
-  frames("craneBossBoulderCollisionSpriteAnim_", 2, cabin);
-  frames("craneBossBoulderShellCollisionSpriteAnim_", 4, shell);
-  still("craneBossBoulderCollisionBackImage", seat);
+  clip(Sheet::sprites, "craneChainCollisionSpriteAnim_", 14, chain);
+  picture(Sheet::sprites, "craneTopHook", hook);
+  clip(Sheet::sprites, "craneBoulderCollisionSpriteAnim_", 2, boulder);
+  clip(Sheet::sprites, "craneBossBoulderCollisionSpriteAnim_", 2, cabin);
+  clip(Sheet::sprites, "craneBossBoulderShellCollisionSpriteAnim_", 4, shell);
+  picture(Sheet::sprites, "craneBossBoulderCollisionBackImage", seat);
 });
 }  // namespace

@@ -13,7 +13,7 @@ struct Bird {
 };
 
 Canvas bird(const Bird& pose) {
-  Canvas c = thing(
+  Canvas c = outlined(
       24, 24,
       [&](Canvas& c) {
         const int y = 16 - pose.lift, head = y - 3 + pose.bow;
@@ -37,7 +37,7 @@ Canvas bird(const Bird& pose) {
 
 // It rears up by 0, 1 or 2, and its tail swings.
 Canvas mouse(int rear, int step, int sniff) {
-  Canvas c = thing(
+  Canvas c = outlined(
       24, 24,
       [&](Canvas& c) {
         const int hop = step % 2, head = 17 - 3 * rear - hop - sniff, x = 4 + rear;
@@ -55,8 +55,8 @@ Canvas mouse(int rear, int step, int sniff) {
   return c;
 }
 
-void poses(const std::string& prefix, const std::vector<Bird>& clip) {
-  frames(prefix, clip.size(), [=](int frame) { return bird(clip[frame]); });
+void poses(const std::string& prefix, const std::vector<Bird>& birds) {
+  clip(Sheet::sprites, prefix, birds.size(), [=](int frame) { return bird(birds[frame]); });
 }
 
 const Album::Page pages([] {
@@ -65,8 +65,10 @@ const Album::Page pages([] {
   poses("birdCollisionSpriteAJumpAnim_", {{.lift = 1, .wing = -1}, {.lift = 1, .step = 1}});
   poses("birdCollisionSpriteAFlyAnim_", {{.bow = 1, .wing = -1}, {.lift = 1, .bow = 1, .wing = 1}});
   poses("birdCollisionSpriteAChirpAnim_", {{}, {.bow = -1, .sings = true}, {}, {.bow = -1, .sings = true}});
-  frames("mouseCollisionSpriteAStandAnim_", 4, [](int frame) { return mouse(0, 0, frame % 2); });
-  frames("mouseCollisionSpriteAWalkAnim_", 4, [](int frame) { return mouse(0, frame, 0); });
-  frames("mouseCollisionSpriteARaiseAnim_", 3, [](int frame) { return mouse(frame ? 2 : 1, 0, 0); });
+  clip(Sheet::sprites, "mouseCollisionSpriteAStandAnim_", 4,
+       [](int frame) { return mouse(0, 0, frame % 2); });
+  clip(Sheet::sprites, "mouseCollisionSpriteAWalkAnim_", 4, [](int frame) { return mouse(0, frame, 0); });
+  clip(Sheet::sprites, "mouseCollisionSpriteARaiseAnim_", 3,
+       [](int frame) { return mouse(frame ? 2 : 1, 0, 0); });
 });
 }  // namespace

@@ -7,7 +7,7 @@ using namespace Ironwork;
 
 // A circus barrel, turned by eighths from up.
 Canvas heroBarrel(int pose) {
-  return thing(
+  return outlined(
       40, 40,
       [&](Canvas& c) {
         c.placed({.at = {20, 20}, .angle = pose * pi / 4}, [&] {
@@ -32,7 +32,7 @@ Canvas heroBarrel(int pose) {
 
 // The ring of lamps in which it turns.
 Canvas heroRing(double radius, int lit) {
-  return thing(
+  return outlined(
       40, 40,
       [&](Canvas& c) {
         ball(c, {20, 20}, radius, kNavy.light), ball(c, {20, 20}, radius - 4, kNavy.dark);
@@ -46,7 +46,7 @@ Canvas heroRing(double radius, int lit) {
 // It takes a deep breath, and spits in the fifth frame.
 Canvas wallCannon(int frame) {
   constexpr double kBelly[] = {7, 7.5, 8.5, 9.5, 6, 7}, kMouth[] = {4, 5, 7, 8, 1, 3};
-  return thing(
+  return outlined(
       24, 24,
       [&](Canvas& c) {
         const double mouth = kMouth[frame];
@@ -62,7 +62,7 @@ Canvas wallCannon(int frame) {
 
 // A penguin on a sledge, with a barrel for a beak. It looks to a side between -1 and 1, and may recoil.
 Canvas snowCannon(double side, double recoil) {
-  return thing(
+  return outlined(
       32, 24,
       [&](Canvas& c) {
         const double body = 16 - side * recoil / 2, face = body + 2.5 * side,
@@ -88,7 +88,7 @@ Canvas snowCannon(double side, double recoil) {
 }
 
 Canvas nozzle(int heat) {
-  return thing(
+  return outlined(
       22, 18,
       [&](Canvas& c) {
         c.polygon({{12, 6}, {20, 3}, {20, 15}, {12, 12}}, heat ? kOrange : kBrass);
@@ -121,7 +121,7 @@ Canvas jet(double length, int frame) {
 
 // Its eyes light up as its jaw drops.
 Canvas skull(int open) {
-  return thing(
+  return outlined(
       32, 32,
       [&](Canvas& c) {
         c.rect(10, 18, 12, 4 + 2 * open, open ? kOrange.dark : kWine.base);
@@ -147,7 +147,7 @@ Canvas spirit() {
 }
 
 Canvas fireBrick(int frame) {
-  return thing(
+  return outlined(
       16, 16,
       [&](Canvas& c) {
         c.rect(1, 1, 14, 14, kSteel), c.rect(3, 3, 10, 10, kWine.dark);
@@ -167,7 +167,7 @@ Canvas fireBall(int frame) {
 
 // A long tooth between two short ones, under a crust.
 Canvas icicle(Tones tones, Tones crust, int shine) {
-  Canvas c = thing(
+  Canvas c = outlined(
       13, 20,
       [&](Canvas& c) {
         paint(
@@ -186,7 +186,7 @@ Canvas icicle(Tones tones, Tones crust, int shine) {
 // Its three holes look down anxiously, out of a bald patch in its hair.
 Canvas coconut(int frame) {
   constexpr Tones kHair{kWine.light, kBrown.dark, kBrown.base};
-  return thing(
+  return outlined(
       24, 24,
       [&](Canvas& c) {
         for (int tuft = 0; tuft < 5; ++tuft)
@@ -206,40 +206,46 @@ Canvas coconut(int frame) {
 }
 
 const Album::Page pages([] {
-  frames("cannonHeroCollisionSpriteAnim_", 8, heroBarrel);
-  frames("cannonHeroBaseCollisionStandAnim_", 6, [](int frame) { return heroRing(16, frame / 2); });
-  frames("cannonHeroBaseCollisionBiggerAnim_", 3, [](int frame) { return heroRing(19 - frame, -1); });
-  frames("cannonHeroBaseCollisionShootAnim_", 3,
-         [](int frame) { return heroRing(frame == 0 ? 13 : 20 - frame, -1); });
-  frames("wallCannonCollisionSpriteAnim_", 6, wallCannon);
+  clip(Sheet::sprites, "cannonHeroCollisionSpriteAnim_", 8, heroBarrel);
+  clip(Sheet::sprites, "cannonHeroBaseCollisionStandAnim_", 6,
+       [](int frame) { return heroRing(16, frame / 2); });
+  clip(Sheet::sprites, "cannonHeroBaseCollisionBiggerAnim_", 3,
+       [](int frame) { return heroRing(19 - frame, -1); });
+  clip(Sheet::sprites, "cannonHeroBaseCollisionShootAnim_", 3,
+       [](int frame) { return heroRing(frame == 0 ? 13 : 20 - frame, -1); });
+  clip(Sheet::sprites, "wallCannonCollisionSpriteAnim_", 6, wallCannon);
   for (const int side : {-1, 1}) {
     const std::string way = side < 0 ? "SxAnim_" : "DxAnim_";
-    frames("cannonCollisionStand" + way, 1, [=](int) { return snowCannon(side, 0); });
-    frames("cannonCollisionTurn" + way, 3,
-           [=](int frame) { return snowCannon(side * 0.6 * (frame - 1), 0); });
-    frames("cannonCollisionShoot" + way, 4, [=](int frame) { return snowCannon(side, 4.5 - 1.5 * frame); });
+    clip(Sheet::sprites, "cannonCollisionStand" + way, 1, [=](int) { return snowCannon(side, 0); });
+    clip(Sheet::sprites, "cannonCollisionTurn" + way, 3,
+         [=](int frame) { return snowCannon(side * 0.6 * (frame - 1), 0); });
+    clip(Sheet::sprites, "cannonCollisionShoot" + way, 4,
+         [=](int frame) { return snowCannon(side, 4.5 - 1.5 * frame); });
   }
-  frames("flameThrowerCollisionSpriteStandAnim_", 1, nozzle);
-  frames("flameThrowerCollisionSpriteShootAnim_", 5, [](int frame) { return nozzle(1 - frame % 2); });
-  frames("flameCollisionSpriteAnim_", 4, [](int frame) { return jet(46 - frame % 2, frame); });
-  frames("flameCollisionSpriteIgniteAnim_", 3, [](int frame) { return jet(frame == 1 ? 18 : 10, frame); });
-  frames("cemeterySkullCollisionAttackAnim_", 4, skull);
-  frames("cemeterySkullCollisionRestoreAnim_", 3, [](int frame) { return skull(2 - frame); });
-  still("spiritFrontPart", spirit);
-  still("spiritBackPart", [] {
-    return thing(
+  clip(Sheet::sprites, "flameThrowerCollisionSpriteStandAnim_", 1, nozzle);
+  clip(Sheet::sprites, "flameThrowerCollisionSpriteShootAnim_", 5,
+       [](int frame) { return nozzle(1 - frame % 2); });
+  clip(Sheet::sprites, "flameCollisionSpriteAnim_", 4, [](int frame) { return jet(46 - frame % 2, frame); });
+  clip(Sheet::sprites, "flameCollisionSpriteIgniteAnim_", 3,
+       [](int frame) { return jet(frame == 1 ? 18 : 10, frame); });
+  clip(Sheet::sprites, "cemeterySkullCollisionAttackAnim_", 4, skull);
+  clip(Sheet::sprites, "cemeterySkullCollisionRestoreAnim_", 3, [](int frame) { return skull(2 - frame); });
+  picture(Sheet::sprites, "spiritFrontPart", spirit);
+  picture(Sheet::sprites, "spiritBackPart", [] {
+    return outlined(
         14, 14,
         [](Canvas& c) {
           ball(c, {7, 6.5}, 5.4, kBlue.base);
         },
         kNavy.base);
   });
-  frames("fireBrickCollisionSpriteAnim_", 4, fireBrick);
-  frames("fireBallCollisionSpriteAnim_", 4, fireBall);
-  frames("bigIcycleCollisionSpriteAnim_", 4, [](int frame) {
+  clip(Sheet::sprites, "fireBrickCollisionSpriteAnim_", 4, fireBrick);
+  clip(Sheet::sprites, "fireBallCollisionSpriteAnim_", 4, fireBall);
+  clip(Sheet::sprites, "bigIcycleCollisionSpriteAnim_", 4, [](int frame) {
     return icicle({kBlue.base, kSky.base, kWhite.light}, kFrost, frame);
   });
-  frames("rockBigIcycleCollisionSpriteAnim_", 1, [](int) { return icicle(kStone, kLavender, 0); });
-  frames("coconutCollisionSpriteAnim_", 24, coconut);
+  clip(Sheet::sprites, "rockBigIcycleCollisionSpriteAnim_", 1,
+       [](int) { return icicle(kStone, kLavender, 0); });
+  clip(Sheet::sprites, "coconutCollisionSpriteAnim_", 24, coconut);
 });
 }  // namespace

@@ -9,18 +9,10 @@
 namespace Ironwork {
 using std::numbers::pi;
 
-constexpr Tones kArmyGreen{0x008751, 0x2BAF5A, 0x6BD14F}, kSteel{0x3A3F58, 0x5F5F86, 0x8B93AF};
-
-inline Point around(Point middle, double radius, double angle) {
-  return {middle.x + radius * std::cos(angle), middle.y + radius * std::sin(angle)};
-}
+constexpr Tones kArmyGreen = kFern, kSteel{0x3A3F58, 0x5F5F86, 0x8B93AF};
 
 inline void ball(Canvas& c, Point middle, double radius, Tones tones) {
   c.ellipse(middle.x, middle.y, radius, radius, tones);
-}
-
-inline void rod(Canvas& c, Point from, Point to, double radius, Tones tones) {
-  c.strip({{from.x, from.y, radius}, {to.x, to.y, radius}}, tones);
 }
 
 inline void spike(Canvas& c, Point middle, double angle, double root, double tip, double spread,
@@ -48,6 +40,6 @@ inline void warning(Canvas& c, int x, int y, int width, int height, int shift = 
 
 // The sign of the wind-up army is a cog.
 inline void badge(Canvas& c, int x, int y) {
-  Kit::paint(c, x - 3, y - 3, "...3... .33322. .32x22. 32xxx21 .22x21. .22211. ...1...", kYellow);
+  paint(c, x - 3, y - 3, "...3... .33322. .32x22. 32xxx21 .22x21. .22211. ...1...", kYellow);
 }
 }  // namespace Ironwork

@@ -8,9 +8,8 @@ constexpr int kSize = 32, kLine = 8;  // the surface as the game reckons it lies
 
 // A swell that rises and falls where it is, highest in the first frame and lowest in the fourth.
 int crest(int x, int frame, double height) {
-  const double turn = 2 * std::numbers::pi;
-  const double swell = std::sin(turn * x / kSize) * std::cos(turn * frame / 6);
-  const double ripple = 0.4 * std::sin(turn * (2.0 * x / kSize + frame / 6.0));
+  const double swell = std::sin(kTurn * x / kSize) * std::cos(kTurn * frame / 6);
+  const double ripple = 0.4 * std::sin(kTurn * (2.0 * x / kSize + frame / 6.0));
   return kLine - 2 - std::lround(height * (swell + ripple));
 }
 
@@ -57,9 +56,9 @@ Canvas lava(int frame) {
 Canvas lavaBubbles(int frame) {
   constexpr Color kHot = 0xEA8510, kCrust = 0xBC5628;
   Canvas picture(kSize, kSize, kOrange.dark);
-  const double turn = 2 * std::numbers::pi;
   for (int x = 0; x < kSize; ++x) {
-    const double bend = std::sin(turn * x / kSize), ripple = std::sin(turn * (2.0 * x / kSize + frame / 8.0));
+    const double bend = std::sin(kTurn * x / kSize),
+                 ripple = std::sin(kTurn * (2.0 * x / kSize + frame / 8.0));
     if (x < 18) picture.rect(x, std::lround(6 + 2 * bend + ripple), 1, 3 < x && x < 14 ? 2 : 1, kHot);
     if (x > 12) picture.dot(x, std::lround(20 + 2 * bend + ripple), kCrust);
   }

@@ -1,5 +1,4 @@
 // Platforms that carry the cats, and the gears of their tracks.
-#include <numbers>
 
 #include "Album.h"
 
@@ -82,7 +81,7 @@ Canvas redPlatform(int frame) {
 // Three frames turn it by one tooth.
 Canvas woodGear(int frame) {
   constexpr int kTeeth = 6;
-  const double step = 2 * std::numbers::pi / kTeeth;
+  const double step = kTurn / kTeeth;
   Canvas picture(16, 16);
   for (int tooth = 0; tooth < kTeeth; ++tooth)
     picture.placed({.at = {8, 8}, .angle = step * (tooth + frame / 3.0)},

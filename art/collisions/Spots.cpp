@@ -5,7 +5,7 @@ namespace {
 constexpr int kWidth = 50, kHeight = 13, kSquare = 6;
 
 // A cloth that hangs over the edge of the ground. Two tones lie on it as a pattern.
-Canvas cloth(Tones ground, Tones pattern, const std::function<void(Canvas&)>& draw) {
+Canvas cloth(Tones ground, Tones pattern, const Drawing& draw) {
   Canvas picture(kWidth, kHeight);
   picture.rect(0, 0, kWidth, kHeight, kThingOutline);
   picture.rect(1, 1, kWidth - 2, kHeight - 2, ground.base);

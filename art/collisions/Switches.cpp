@@ -7,7 +7,7 @@ using namespace Ironwork;
 
 // Its question mark hops.
 Canvas sign(int frame) {
-  return thing(16, 16, [&](Canvas& c) {
+  return outlined(16, 16, [&](Canvas& c) {
     c.rect(7, 11, 2, 5, kBrown.base);
     c.rect(1, 1, 14, 11, kWood), c.rect(2, 2, 12, 9, kWhite.base);
     paint(c, 5, 3 - frame, ".2222. 22..22 ...221 ..221. ..11.. ...... ..22..", frame ? kRed : kPlum);
@@ -15,7 +15,7 @@ Canvas sign(int frame) {
 }
 
 Canvas roadSign(int frame) {
-  return thing(24, 32, [&](Canvas& c) {
+  return outlined(24, 32, [&](Canvas& c) {
     c.rect(10, 4, 4, 28, kBrown);
     c.over(kThingOutline, [&] { c.rect(1, 7, 22, 13, kWood); });
     c.placed({.at = {11.0 + frame, 13.5}}, [&] {
@@ -26,7 +26,7 @@ Canvas roadSign(int frame) {
 }
 
 Canvas stump() {
-  return thing(24, 32, [](Canvas& c) {
+  return outlined(24, 32, [](Canvas& c) {
     c.polygon({{10, 32}, {10, 22}, {12, 26}, {15, 23}, {14, 32}}, kBrown);
     paint(c, 10, 23, "T.... Tt..T .ttT.");
   });
@@ -41,7 +41,7 @@ constexpr Lever kPlain{"lever", 32, 9, 4, kOrange}, kBig{"leverBig", 42, 12, 5, 
     kTimed{"leverTimed", 32, 9, 4, kBlue};
 
 Canvas knob(int size, Tones glass) {
-  return thing(
+  return outlined(
       size, size,
       [&](Canvas& c) {
         ball(c, {size / 2.0, size / 2.0}, size / 2.0 - 0.9, glass);
@@ -54,10 +54,10 @@ Canvas knob(int size, Tones glass) {
 Canvas lever(const Lever& kind, int side) {
   const double middle = kind.width / 2.0;
   const int left = (kind.width - kind.knob) * (side + 1) / 2, top = side ? kind.top : 0;
-  Canvas c = thing(
+  Canvas c = outlined(
       kind.width, 20,
       [&](Canvas& c) {
-        rod(c, {middle, 17}, {left + kind.knob / 2.0, top + kind.knob / 2.0}, 1.2, kSilver);
+        c.rod({middle, 17}, {left + kind.knob / 2.0, top + kind.knob / 2.0}, 1.2, kSilver);
         c.over(kOutline, [&] { c.ellipse(middle, 18, kind.width / 5.0, 6.5, kind.base); });
         c.over(kOutline, [&] { c.rect(middle - kind.width / 3, 18, kind.width / 3 * 2, 2, kGrey.base); });
         paint(c, middle - 2, 13, &kind == &kTimed ? ".WkW. WWkWW WWkkW .WWW." : ".... .Ss. .sz.");
@@ -69,7 +69,7 @@ Canvas lever(const Lever& kind, int side) {
 
 // The upper half. Its teeth meet those of its mirror image.
 Canvas gate(int width, int height, Tones steel) {
-  return thing(
+  return outlined(
       width, height,
       [&](Canvas& c) {
         c.rect(1, 0, width - 2, height - 1, steel);
@@ -84,21 +84,21 @@ Canvas gate(int width, int height, Tones steel) {
 }
 
 const Album::Page pages([] {
-  frames("tutorialSignCollisionSpriteAnim_", 2, sign);
-  frames("tutorialVehicleSignCollisionSpriteAnim_", 2, roadSign);
-  still("tutorialVehicleSignCollisionSpriteBrokenAnim_a", stump);
+  clip(Sheet::sprites, "tutorialSignCollisionSpriteAnim_", 2, sign);
+  clip(Sheet::sprites, "tutorialVehicleSignCollisionSpriteAnim_", 2, roadSign);
+  picture(Sheet::sprites, "tutorialVehicleSignCollisionSpriteBrokenAnim_a", stump);
   for (const Lever* kind : {&kPlain, &kBig, &kTimed}) {
     const std::string name = kind->name;
-    frames(name + "CollisionLeftAnim_", 3, [=](int frame) { return lever(*kind, frame - 1); });
-    frames(name + "CollisionRightAnim_", 3, [=](int frame) { return lever(*kind, 1 - frame); });
-    frames(name + "KnobAnim_", 3, [=](int frame) {
+    clip(Sheet::sprites, name + "CollisionLeftAnim_", 3, [=](int frame) { return lever(*kind, frame - 1); });
+    clip(Sheet::sprites, name + "CollisionRightAnim_", 3, [=](int frame) { return lever(*kind, 1 - frame); });
+    clip(Sheet::sprites, name + "KnobAnim_", 3, [=](int frame) {
       return knob(kind->knob, frame == 0   ? kLeaf
                               : frame == 1 ? Tones{kLeaf.light, kYellow.light, kWhite.light}
                                            : kMint);
     });
   }
-  still("leverKnobOffAnim_a", [] { return knob(9, kSilver); });
-  still("gateCollisionSprite", [] { return gate(24, 16, kGrey); });
-  still("bigGateCollisionSprite", [] { return gate(32, 24, kLavender); });
+  picture(Sheet::sprites, "leverKnobOffAnim_a", [] { return knob(9, kSilver); });
+  picture(Sheet::sprites, "gateCollisionSprite", [] { return gate(24, 16, kGrey); });
+  picture(Sheet::sprites, "bigGateCollisionSprite", [] { return gate(32, 24, kLavender); });
 });
 }  // namespace

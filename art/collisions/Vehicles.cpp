@@ -8,12 +8,12 @@ using namespace Ironwork;
 
 // The tank's parts are drawn where they are on the tank. It faces right, and stands on row 64.
 Canvas part(const Window& window, const Drawing& draw) {
-  Canvas c = thing(112, 72, draw, kOutline);
+  Canvas c = outlined(112, 72, draw, kOutline);
   return c.cropped(window.at.x, window.at.y, window.width, window.height);
 }
 
 Canvas key(int frame) {
-  return thing(
+  return outlined(
       26, 32,
       [&](Canvas& c) {
         constexpr double kTurn[] = {1, 0.7, 0.22, 0.7};
@@ -46,7 +46,7 @@ Canvas turret() {
 
 // The open lid.
 Canvas hatch() {
-  return thing(
+  return outlined(
       37, 8,
       [](Canvas& c) {
         c.ellipse(17, 4.5, 16, 3.5, kBrass.dark);
@@ -73,8 +73,8 @@ Canvas barrel(int frame) {
 Canvas hull() {
   return part({{0, 40}, 98, 24}, [](Canvas& c) {
     c.rect(20, 44, 54, 8, kSteel.dark);
-    rod(c, {21, 55.5}, {85, 55.5}, 8, kCoal.light);
-    rod(c, {21, 55.5}, {85, 55.5}, 6, kCoal.dark);
+    c.rod({21, 55.5}, {85, 55.5}, 8, kCoal.light);
+    c.rod({21, 55.5}, {85, 55.5}, 6, kCoal.dark);
     for (int x = 17; x < 92; x += 4) c.onArt([&] { c.rect(x, 62, 2, 1, kGrey.base); });
   });
 }
@@ -100,7 +100,7 @@ Canvas fender() {
 }
 
 Canvas wheel(int frame) {
-  return thing(
+  return outlined(
       16, 16,
       [&](Canvas& c) {
         ball(c, {8, 8}, 5.4, kSilver);
@@ -113,7 +113,7 @@ Canvas wheel(int frame) {
 
 Canvas getInArrow(int frame) {
   constexpr int kBob[] = {0, 1, 3, 5, 4, 2};
-  return thing(
+  return outlined(
       13, 22,
       [&](Canvas& c) {
         paint(c, 1, 1 + kBob[frame],
@@ -178,7 +178,7 @@ Canvas truckCab() {
 
 // The picture is there twice, 41 pixels apart: the middle wheel lies on itself.
 Canvas truckWheels() {
-  return thing(
+  return outlined(
       62, 13,
       [](Canvas& c) {
         for (const double x : {12, 53})
@@ -195,7 +195,7 @@ Canvas headlight() {
 
 // Way 0 is whole.
 Canvas plate(int way) {
-  Canvas c = thing(
+  Canvas c = outlined(
       16, 16,
       [&](Canvas& c) {
         c.rect(1, 1, 14, 14, kGrey);
@@ -213,7 +213,7 @@ Canvas plate(int way) {
 }
 
 Canvas barrierCap(int way) {
-  return thing(
+  return outlined(
       24, 16,
       [&](Canvas& c) {
         if (way == 1) c.polygon({{5, 5}, {19, 5}, {20, 12}, {15, 8}, {12, 11}, {9, 7}, {6, 10}}, kGrey);
@@ -231,7 +231,7 @@ Canvas skeleton() {
 }
 
 Canvas crateWreck(int way) {
-  return thing(
+  return outlined(
       32, 32,
       [&](Canvas& c) {
         c.polygon({{3, 30},
@@ -261,7 +261,7 @@ Canvas crateWreck(int way) {
 }
 
 Canvas siren(int frame) {
-  return thing(
+  return outlined(
       16, 16,
       [&](Canvas& c) {
         const Tones glass = frame ? kRed : kPlum;
@@ -280,36 +280,39 @@ Canvas sirenLight() {
 }
 
 const Album::Page pages([] {
-  frames("tankGearCollisionSpriteAnim_", 4, key);
-  frames("tankTopCollisionSpriteAnim_", 1, [](int) { return turret(); });
-  still("tankBackElement", hatch);
-  lettered("tankCannonCollisionSpriteAnim_", 5, barrel);
-  frames("tankBaseCollisionSpriteAnim_", 2, [](int frame) { return frame ? hull() : fender(); });
-  frames("tankCaterpillarCollisionSpriteAnim_", 3, wheel);
-  frames("vehicleGetInCollisionSpriteAnim_", 6, getInArrow);
-  frames("vehicleSpotCollisionSpriteAnim_", 8, parkingSpot);
+  clip(Sheet::sprites, "tankGearCollisionSpriteAnim_", 4, key);
+  clip(Sheet::sprites, "tankTopCollisionSpriteAnim_", 1, [](int) { return turret(); });
+  picture(Sheet::sprites, "tankBackElement", hatch);
+  lettered(Sheet::sprites, "tankCannonCollisionSpriteAnim_", 5, barrel);
+  clip(Sheet::sprites, "tankBaseCollisionSpriteAnim_", 2,
+       [](int frame) { return frame ? hull() : fender(); });
+  clip(Sheet::sprites, "tankCaterpillarCollisionSpriteAnim_", 3, wheel);
+  clip(Sheet::sprites, "vehicleGetInCollisionSpriteAnim_", 6, getInArrow);
+  clip(Sheet::sprites, "vehicleSpotCollisionSpriteAnim_", 8, parkingSpot);
 
-  still("vehicleTruckPart0", [] {  // the wheels of the far side
+  picture(Sheet::sprites, "vehicleTruckPart0", [] {  // the wheels of the far side
     Canvas c(72, 8);
     for (const double x : {23, 64}) ball(c, {x, 1.5}, 6.5, kInk.dark);
     return c;
   });
-  still("vehicleTruckPart1", truckBody);
-  still("vehicleTruckPart2", truckCab);
-  still("vehicleTruckPart3", [] {
-    return thing(
+  picture(Sheet::sprites, "vehicleTruckPart1", truckBody);
+  picture(Sheet::sprites, "vehicleTruckPart2", truckCab);
+  picture(Sheet::sprites, "vehicleTruckPart3", [] {
+    return outlined(
         106, 12, [](Canvas& c) { c.rect(1, 1, 104, 7, kSteel), c.rect(26, 5, 16, 6, kRed); }, kOutline);
   });
-  still("vehicleTruckPart4", truckWheels);
-  still("vehicleTruckPart5", headlight);
+  picture(Sheet::sprites, "vehicleTruckPart4", truckWheels);
+  picture(Sheet::sprites, "vehicleTruckPart5", headlight);
 
-  frames("barrierMetalBodyCollisionSpriteStandAnim_", 1, plate);
-  frames("barrierMetalBodyCollisionSpriteBrokenAnim_", 2, [](int frame) { return plate(frame + 1); });
-  frames("barrierMetalBaseCollisionSpriteStandAnim_", 1, barrierCap);
-  frames("barrierMetalBaseCollisionSpriteBrokenAnim_", 2, [](int frame) { return barrierCap(frame + 1); });
-  still("barrierMetalSkeleton", skeleton);
-  frames("destroyedArmoredCrateCollisionSpriteAnim_", 2, crateWreck);
-  frames("alarmCollisionSpriteAnim_", 2, siren);
-  still("alarmRedLight", sirenLight);
+  clip(Sheet::sprites, "barrierMetalBodyCollisionSpriteStandAnim_", 1, plate);
+  clip(Sheet::sprites, "barrierMetalBodyCollisionSpriteBrokenAnim_", 2,
+       [](int frame) { return plate(frame + 1); });
+  clip(Sheet::sprites, "barrierMetalBaseCollisionSpriteStandAnim_", 1, barrierCap);
+  clip(Sheet::sprites, "barrierMetalBaseCollisionSpriteBrokenAnim_", 2,
+       [](int frame) { return barrierCap(frame + 1); });
+  picture(Sheet::sprites, "barrierMetalSkeleton", skeleton);
+  clip(Sheet::sprites, "destroyedArmoredCrateCollisionSpriteAnim_", 2, crateWreck);
+  clip(Sheet::sprites, "alarmCollisionSpriteAnim_", 2, siren);
+  picture(Sheet::sprites, "alarmRedLight", sirenLight);
 });
 }  // namespace

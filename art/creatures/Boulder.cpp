@@ -1,6 +1,5 @@
 // An armadillo in a shell of stone. Out of it, it is thin and wears spotted pants.
 #include <cmath>
-#include <numbers>
 
 #include "Parts.h"
 
@@ -8,7 +7,6 @@ namespace {
 using enum Pose::Eyes;
 using enum Pose::Mouth;
 constexpr int kFloor = 33, kMiddle = 20;
-constexpr double kTurn = 2 * std::numbers::pi;
 
 // Around (0, 0). The bands turn; the light stays.
 void shell(Canvas& c, double radius, double angle) {

@@ -1,11 +1,9 @@
 // What is thrown, dropped, spat and fired. Each has its middle in the middle of its frame.
 #include <cmath>
-#include <numbers>
 
 #include "Album.h"
 
 namespace {
-constexpr double kTurn = 2 * std::numbers::pi;
 using Draw = void (*)(Canvas&, double round);  // about (0, 0); `round` goes from 0 to 1 through the clip
 
 void spun(Canvas& c, double rounds, const std::function<void()>& draw) {

@@ -1,7 +1,6 @@
 // Those who wait in the ground. The turnip ends in slices, the sand worm in a knot, and the sand
 // castle surrenders.
 #include <cmath>
-#include <numbers>
 
 #include "Parts.h"
 
@@ -9,7 +8,6 @@ namespace {
 using enum Pose::Eyes;
 using enum Pose::Mouth;
 constexpr int kFloor = 25;
-constexpr double kTurn = 2 * std::numbers::pi;
 
 Canvas turnip(const Pose& pose) {
   Figure f(pose, kFloor);

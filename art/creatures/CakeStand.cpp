@@ -1,7 +1,6 @@
 // What the yellow general goes to war in: a birthday cake, on which everybody has to look up to him. Knives
 // spin round its two tiers, and each crash blows out one of its three candles.
 #include <cmath>
-#include <numbers>
 
 #include "Parts.h"
 
@@ -92,7 +91,7 @@ Canvas knives(int frame) {
   constexpr int kKnives = 8;
   Canvas c(84, 14);
   for (int i = 0; i < kKnives; ++i) {
-    const double turn = 2 * std::numbers::pi * (i + frame / 4.0) / kKnives;
+    const double turn = kTurn * (i + frame / 4.0) / kKnives;
     const double side = std::abs(std::sin(turn)), ahead = std::cos(turn);
     if (ahead < -0.05) continue;
     const double root = std::round(kRadius * side), heel = root - 1 - 3 * ahead;

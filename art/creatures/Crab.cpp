@@ -1,6 +1,5 @@
 // A crab that is all claw. Beaten, it turns out to have kept a white flag in there.
 #include <cmath>
-#include <numbers>
 
 #include "Crawler.h"
 
@@ -25,7 +24,7 @@ Canvas crab(const Pose& pose) {
   Crawler f(pose);
   Canvas& c = f.c;
   const bool givesUp = pose.eyes == dizzy;
-  const double snap = std::sin(2 * std::numbers::pi * pose.play);
+  const double snap = std::sin(kTurn * pose.play);
   f.whole([&] {
     for (const int side : {-1, 1})
       for (const int leg : {0, 1}) {

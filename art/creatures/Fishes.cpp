@@ -1,6 +1,5 @@
 // Small fish that bite. Beaten, nothing is left of them but head, bones and tail.
 #include <cmath>
-#include <numbers>
 
 #include "Parts.h"
 
@@ -36,7 +35,7 @@ void lamp(Figure& f, double sway) {
 Canvas fish(const FishLook& look, const Pose& pose) {
   Figure f(pose, 22, 16, 6);
   Canvas& c = f.c;
-  const double beat = std::sin(2 * std::numbers::pi * pose.play), side = std::abs(pose.facing);
+  const double beat = std::sin(kTurn * pose.play), side = std::abs(pose.facing);
   const bool isBones = pose.eyes == dizzy;
   const Point root{f.x(-6.5), -6 - pose.reach / 2};
   f.whole([&] {

@@ -24,7 +24,7 @@ void blaze(Canvas& c, double radius, double length, double angle, double phase) 
     if (inset > 1) continue;
     for (const int side : {-1, 1}) {
       const Point root{-side * std::sin(angle) * radius * 0.6, side * std::cos(angle) * radius * 0.6};
-      const double lick = 0.62 + 0.12 * side * std::sin(2 * std::numbers::pi * phase);
+      const double lick = 0.62 + 0.12 * side * std::sin(kTurn * phase);
       c.strip(
           whip(root, {length * reach * lick, angle + side * 0.3, 0, r * 0.4, r * 0.3, 0.4, 0.6}, phase + 0.4),
           color);

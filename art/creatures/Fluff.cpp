@@ -1,20 +1,18 @@
 // A dust bunny that is allergic to itself, and a seed that is bald under its down.
 #include <cmath>
-#include <numbers>
 
 #include "Parts.h"
 
 namespace {
 using enum Pose::Eyes;
 using enum Pose::Mouth;
-constexpr double kRound = 2 * std::numbers::pi;
 constexpr Tones kDust{kLavender.base, kStone.light, kWhite.base};
 
 // A ball with tufts all around.
 void fuzz(Canvas& c, Point middle, Point radius, int tufts, double turn, Tones tones) {
   c.ellipse(middle.x, middle.y, radius.x, radius.y, tones.base);
   for (int i = 0; i < tufts; ++i) {
-    const double angle = kRound * (i + turn) / tufts;
+    const double angle = kTurn * (i + turn) / tufts;
     c.ellipse(middle.x + radius.x * std::cos(angle), middle.y + radius.y * std::sin(angle), 1.7, 1.7,
               tones.base);
   }
@@ -27,7 +25,7 @@ Canvas dust(const Pose& pose) {
   const bool sneezes = pose.mouth == cry;
   f.whole([&] {
     for (const int side : {-1, 1}) {
-      const auto ear = whip({side * 3.0 + 1, -10}, {9, -kRound / 4 + side * 0.15,
+      const auto ear = whip({side * 3.0 + 1, -10}, {9, -kTurn / 4 + side * 0.15,
                                                     side * (sneezes    ? 2.4
                                                             : side > 0 ? 1.2
                                                                        : 0.2),
@@ -65,7 +63,7 @@ Canvas pollen(const Pose& pose) {
     if (pose.reach == 0) return;
     c.sticker(-1, -12, {".g", "g.", "g."}, {{'g', kLeaf.base}});
     for (int i = 0; i < 6; ++i) {
-      const double angle = kRound * i / 6, size = 2.8 - pose.reach / 8;
+      const double angle = kTurn * i / 6, size = 2.8 - pose.reach / 8;
       c.ellipse(pose.reach * std::cos(angle), -5 + pose.reach * std::sin(angle), size, size, kPink);
     }
   });
@@ -79,7 +77,7 @@ Canvas leaf(int frame) {
   if (frame == 5) {
     c.strip({{7.5, 3.5, 0.7}, {10.5, 3, 1.8}, {14, 5, 0.6}}, kLeaf);
   } else {
-    const double out = 6.4 * std::cos(kRound / 2 * frame / 5);
+    const double out = 6.4 * std::cos(kTurn / 2 * frame / 5);
     for (const int side : {-1, 1})
       c.strip({{7.5, 3.5, 0.6}, {7.5 + side * out * 0.6, 2.8, 1.6}, {7.5 + side * out, 2.5, 0.6}},
               side > 0 ? kLeaf : kGreen.light);

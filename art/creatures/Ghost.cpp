@@ -1,13 +1,11 @@
 // A bed sheet in a nightcap. When the sheet flies up there is nothing under it but a pair of socks.
 #include <cmath>
-#include <numbers>
 
 #include "Parts.h"
 
 namespace {
 using enum Pose::Eyes;
 using enum Pose::Mouth;
-constexpr double kTurn = 2 * std::numbers::pi;
 
 // `play` ripples its hem, and `wind.y` stands its cap on end.
 void sheet(Figure& f) {

@@ -33,7 +33,7 @@ using enum Pose::Mouth;
 Poses stand() {
   Poses poses;
   for (int i = 0; i < 8; ++i) {
-    const double breath = std::sin(2 * std::numbers::pi * i / 8);
+    const double breath = std::sin(kTurn * i / 8);
     poses.push_back({.tall = 1 + 0.03 * breath, .wind = {0, -breath}, .eyes = stern});
   }
   return poses;

@@ -37,7 +37,7 @@ void head(Figure& f) {
 Canvas dragon(const Pose& pose) {
   Figure f(pose, 64, 40);
   Canvas& c = f.c;
-  const double sway = std::sin(2 * std::numbers::pi * pose.play);
+  const double sway = std::sin(kTurn * pose.play);
   const auto limbs = [&](int near) {
     const Tones scales = near ? kScales : kFarScales;
     const double x = near ? 6 : -7;

@@ -1,14 +1,12 @@
 // The giants of the tin army: a stockpot in uniform, and a pressure cooker on treads. Both still have soup in
 // them.
 #include <cmath>
-#include <numbers>
 
 #include "Giant.h"
 
 namespace {
 using enum Pose::Eyes;
 using enum Pose::Mouth;
-constexpr double kTurn = 2 * std::numbers::pi;
 
 // A tin with a moustache. Its chin is at (0, 0).
 void head(Giant& f) {

@@ -31,7 +31,7 @@ Canvas raider(const Pose& pose) {
   };
   f.whole([&] {
     const Point rump = f.joint({fetches ? 4 : f.x(-3), -4});
-    const Point tip{rump.x + (fetches ? 7 : f.x(-7)), rump.y - 3 - 3 * std::sin(6.28 * pose.play)};
+    const Point tip{rump.x + (fetches ? 7 : f.x(-7)), rump.y - 3 - 3 * std::sin(kTurn * pose.play)};
     c.strip({{rump.x, rump.y, 1}, {(rump.x + tip.x) / 2, (rump.y + tip.y) / 2 + 1, 2.2}, {tip.x, tip.y, 1.4}},
             kFur);
     c.ellipse(tip.x, tip.y, 1.5, 1.5, kWhite.base);

@@ -25,7 +25,7 @@ Canvas scarecrow(const Pose& pose) {
       const Point shoulder = f.joint({0, -11}), cuff{side * span, shoulder.y + pose.hands[i].y};
       for (const int straw : {-2, 0, 2})
         c.line(cuff, {cuff.x + side * 3.4, cuff.y + straw + pose.hands[i].y / 3}, kYellow.base);
-      c.strip({{shoulder.x, shoulder.y, 1.8}, {cuff.x, cuff.y, 1.8}}, kBlue);
+      c.rod(shoulder, cuff, 1.8, kBlue);
     }
     f.soft([&] {
       for (const int straw : {-3, 3}) c.strip({{straw * 0.8, -6, 1}, {straw * 1.3, -3.5, 0.6}}, kYellow.base);

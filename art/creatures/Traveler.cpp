@@ -49,7 +49,7 @@ Canvas traveler(const Pose& pose, Gear gear) {
       c.over(kOutline, [&] {
         c.polygon({{-4, -7}, {f.x(-3), -12}, {4, -7}}, kRed.base);
         c.ellipse(0, -4, 7, 5.8, kRed);
-        });
+      });
       c.ellipse(f.x(1.5), -4, 5.4, 4.4, kNavy.light);
       for (const int side : {-1, 1}) c.ellipse(f.x(1.5) + 2.3 * side, -3.4, 2.8, 3.2, kWhite.light);
       f.eyes({f.x(1.5), -4}, 2.5, kWhite.dark);
@@ -60,9 +60,7 @@ Canvas traveler(const Pose& pose, Gear gear) {
       c.over(kOutline,
              [&] { c.ellipse(mitten.x + f.x(2), mitten.y - 1, 4 - pose.reach, 4 - pose.reach, kSnow); });
     if (gear == rod) c.line(mitten, {13.5, -15}, kWood.base);
-    if (mitten.y > -12) c.over(kRed.dark, [&] {
-      c.strip({{shoulder.x, shoulder.y, 1.3}, {mitten.x, mitten.y, 1.3}}, kRed.light);
-    });
+    if (mitten.y > -12) c.over(kRed.dark, [&] { c.rod(shoulder, mitten, 1.3, kRed.light); });
     c.ellipse(mitten.x, mitten.y, 1.6, 1.6, kNavy.light);
   });
   Canvas picture = f.done();
@@ -156,7 +154,7 @@ Canvas ridingTraveler(const Pose& pose) {
   return traveler(
       {
           .tall = 0.8,
-          
+
           .feet = {{{0, -2}, {-2, 2}}},
           .hands = hand(-4, 0),
           .wind = pose.wind,

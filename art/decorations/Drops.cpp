@@ -12,17 +12,17 @@ Canvas dew(int frame) {
 }
 
 Canvas hanging(const char* rows) {
-  return thing(
+  return outlined(
       16, 16, [&](Canvas& c) { paint(c, 5, 0, rows, kSky); }, kRim);
 }
 
 const Album::Page pages([] {
-  frames("dewDecorationSpriteAnim_", 2, dew);
-  frames("condenseFormingDecorationSpriteAnim_", 3, [](int frame) {
+  clip(Sheet::sprites, "dewDecorationSpriteAnim_", 2, dew);
+  clip(Sheet::sprites, "condenseFormingDecorationSpriteAnim_", 3, [](int frame) {
     constexpr const char* kSwelling[] = {"..32..", ".3322. ..21..", "333221 .W321. .2211."};
     return hanging(kSwelling[frame]);
   });
-  still("condenseDrippingDecorationSpriteAnim_a",
-        [] { return hanging(".3322. ..32.. ..32.. .W322. .3221. ..11.."); });
+  picture(Sheet::sprites, "condenseDrippingDecorationSpriteAnim_a",
+          [] { return hanging(".3322. ..32.. ..32.. .W322. .3221. ..11.."); });
 });
 }  // namespace

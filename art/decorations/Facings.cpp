@@ -6,7 +6,7 @@ using namespace Kit;
 
 // A piece of cloth, sewn on with big stitches.
 Canvas cloth(const Rectangle& area, Tones tones, const char* print) {
-  return thing(
+  return outlined(
       16, 16,
       [&](Canvas& c) {
         c.rect(area.x, area.y, area.width, area.height, tones.base);
@@ -37,21 +37,21 @@ Canvas patch(int kind) {
     case 2: return cloth({2, 4, 12, 8}, kSky, "w..w..w. ........ .w..w..w ........");
     case 3: return cloth({3, 2, 11, 12}, kViolet, "..w.w.. w.w.w.w w.....w ..www.. .wwwww. .ww.ww.");
     case 4:
-      return thing(
+      return outlined(
           16, 16,
           [](Canvas& c) {
             board(c, 0, {8, 5}), board(c, 0, {7.5, 10});
           },
           kBrown.dark);
     case 5:
-      return thing(
+      return outlined(
           16, 16,
           [](Canvas& c) {
             board(c, 0.78, {8, 8}), board(c, -0.78, {8, 8});
           },
           kBrown.dark);
     case 6:  // a sticking plaster
-      return thing(
+      return outlined(
           16, 16,
           [](Canvas& c) {
             paint(c, 1, 5, ".TTTTwwwwTTTT. TtTtTwwwwTtTtT TTTTTwvvwTTTTT TTtTTwwwwTTtTT .ttttvvvvtttt.");
@@ -68,7 +68,7 @@ Canvas patch(int kind) {
 constexpr Tones kSteel{0x383C48, 0x5C6478, 0x8B93AF};
 
 Canvas plate(const Rectangle& area, const char* face = "") {
-  return thing(
+  return outlined(
       16, 16,
       [&](Canvas& c) {
         c.rect(area.x, area.y, area.width, area.height, kSteel.base);
@@ -81,7 +81,7 @@ Canvas plate(const Rectangle& area, const char* face = "") {
 }
 
 Canvas dial(Tones ring, Color glass, const char* face) {
-  return thing(
+  return outlined(
       16, 16,
       [&](Canvas& c) {
         c.ellipse(8, 8, 6.4, 6.4, ring);
@@ -102,7 +102,7 @@ Canvas metal(int kind) {
     case 4: return dial(kSteel, kSky.dark, "..BB.. .BB..B BB..B. B..B.. ..B...");
     case 5: return dial(kSteel, kWhite.dark, ".Z..r. Z...r. ...r.. ..kk.Z");
     default:
-      return thing(
+      return outlined(
           16, 16,
           [](Canvas& c) {  // a pipe that comes out of the wall and goes in again
             c.strip({{4, 12, 2}, {4.5, 6, 2}, {7, 4.3, 2}, {12, 4, 2}}, kSteel);
@@ -115,7 +115,7 @@ Canvas metal(int kind) {
 Canvas bricks(int kind, Tones tones, Color joint) {
   const std::vector<Point> kBonds[] = {
       {{1, 3}, {7, 8}}, {{5, 2}, {1, 7}, {9, 7}}, {{5, 6}}, {{1, 1}, {9, 1}, {5, 6}, {1, 11}}};
-  return thing(
+  return outlined(
       16, 16,
       [&](Canvas& c) {
         for (const auto [x, y] : kBonds[kind]) paint(c, x, y, "333332 322221 322221 211111", tones);
@@ -124,8 +124,8 @@ Canvas bricks(int kind, Tones tones, Color joint) {
 }
 
 const Album::Page pages([] {
-  frames("patch_decoration_", 8, patch);
-  frames("metal_decoration_", 7, metal);
+  clip(Sheet::sprites, "patch_decoration_", 8, patch);
+  clip(Sheet::sprites, "metal_decoration_", 7, metal);
   const struct Wall {
     std::string name;
     int kinds;
@@ -133,10 +133,10 @@ const Album::Page pages([] {
     Color joint;
   } walls[] = {{"blue", 4, {0x35498A, 0x4A64B0, 0x6C88CC}, kNavy.base},
                {"castle", 2, {0x6C6290, 0x8078A4, 0xA99BC0}, 0x4A4068},
-               {"pink", 2, {0xD07870, 0xF09888, 0xFFCCAA}, 0xAB5236},
+               {"pink", 2, {0xD07870, 0xF09888, 0xFFCCAA}, kBrown.base},
                {"darkPink", 2, {0x8E3C58, 0xAB5468, 0xC87078}, 0x6A2C44}};
   for (const Wall& wall : walls)
-    frames(wall.name + "BrickDecorationSpriteAnim_", wall.kinds,
-           [=](int kind) { return bricks(kind, wall.tones, wall.joint); });
+    clip(Sheet::sprites, wall.name + "BrickDecorationSpriteAnim_", wall.kinds,
+         [=](int kind) { return bricks(kind, wall.tones, wall.joint); });
 });
 }  // namespace

@@ -40,14 +40,14 @@ Canvas rosette(const Green& green) { return standing(kRosette, green.tones, gree
 
 // A head of up to 9 by 9 on a stalk.
 Canvas flower(const Green& green, const char* head, Tones petals, Color rim, int frame) {
-  Canvas c = thing(
+  Canvas c = outlined(
       16, 16,
       [&](Canvas& c) {
         c.rect(8, 8, 1, 8, green.tones.base);
         paint(c, 2, 12, kRosette, green.tones);
       },
       green.rim);
-  c.stamp(thing(
+  c.stamp(outlined(
               16, 16, [&](Canvas& c) { paint(c, 4, 1, head, petals); }, rim),
           0, 0);
   return swayed(c, frame, 11);
@@ -91,7 +91,7 @@ constexpr const char* kEmbers = R"(
   ...111...)";
 
 Canvas weed(Tones tones, Color rim, int frame) {
-  return thing(
+  return outlined(
       16, 16,
       [&](Canvas& c) {
         const double swing = frame ? 1.2 : -1.2;
@@ -116,7 +116,7 @@ Canvas stem(int height) {
 }
 
 Canvas caneHead(int frame) {
-  Canvas c = thing(8, 20, [](Canvas& c) { paint(c, 3, 1, "T. T. tu tu tu tu tu uu uu uU"); });
+  Canvas c = outlined(8, 20, [](Canvas& c) { paint(c, 3, 1, "T. T. tu tu tu tu tu uu uu uU"); });
   c.under([&] { c.stamp(stem(20), 0, 11); });
   paint(c, 5, 13, "..h .hG .Gd Gd. d..");
   return swayed(c, frame, 12);
@@ -129,9 +129,8 @@ Canvas caneLeaf() {
 }
 
 // Plump and without spines, so that nobody is afraid of it.
-constexpr Tones kCactus{0x2F8F6A, 0x4CBF8A, 0xA8F0B8};
 void limb(Canvas& c, const std::vector<Knot>& knots) {
-  c.over(kCactus.dark, [&] { c.strip(knots, kCactus); });
+  c.over(kMoss.dark, [&] { c.strip(knots, kMoss); });
 }
 void blossom(Canvas& c, int x, int y, int frame) {
   paint(c, x - 3, y - 3, frame ? "PP..pp PPYYpp .pppe. ..ee.." : ".PPpp. PPYYpp .pppe. ..ee..");
@@ -139,15 +138,15 @@ void blossom(Canvas& c, int x, int y, int frame) {
 
 Canvas cactus(int size, int frame) {
   constexpr int kWidths[] = {16, 16, 32}, kHeights[] = {16, 32, 38};
-  return thing(
+  return outlined(
       kWidths[size], kHeights[size],
       [&](Canvas& c) {
         const auto ribs = [&](std::initializer_list<int> columns, int top) {
           for (const int x : columns)
-            for (int y = top; y < c.height(); ++y) c.dot(x, y, (y + x) % 4 ? kCactus.dark : kCactus.light);
+            for (int y = top; y < c.height(); ++y) c.dot(x, y, (y + x) % 4 ? kMoss.dark : kMoss.light);
         };
         if (size == 0) {
-          c.ellipse(8, 12, 5.5, 5.5, kCactus);
+          c.ellipse(8, 12, 5.5, 5.5, kMoss);
           ribs({6, 9}, 9);
           blossom(c, 8, 7, frame);
         } else if (size == 1) {
@@ -175,16 +174,17 @@ const Album::Page pages([] {
                                                    {"snowGrass", kFrozen}};
   for (const auto& grass : grasses)
     for (const int kind : {0, 1})
-      frames(grass.first + "DecorationSpriteAnim" + std::to_string(kind + 1) + "_", 2, [=](int frame) {
-        return swayed(standing(kTufts[kind], grass.second.tones, grass.second.rim), frame, 12);
-      });
+      clip(Sheet::sprites, grass.first + "DecorationSpriteAnim" + std::to_string(kind + 1) + "_", 2,
+           [=](int frame) {
+             return swayed(standing(kTufts[kind], grass.second.tones, grass.second.rim), frame, 12);
+           });
 
   const std::pair<std::string, Green> feet[] = {{"flowerBase", kDay},
                                                 {"flowerBaseDusk", kDusk},
                                                 {"snowFlowerBase", kFrozen},
                                                 {"burnedFlowerBase", kBurnt}};
   for (const auto& foot : feet)
-    frames(foot.first + "DecorationSpriteAnim_", 1, [=](int) { return rosette(foot.second); });
+    clip(Sheet::sprites, foot.first + "DecorationSpriteAnim_", 1, [=](int) { return rosette(foot.second); });
 
   const struct Flower {
     std::string name;
@@ -199,17 +199,19 @@ const Album::Page pages([] {
       {"yellowDandelionFlower", kDay, kDaisy, {kSand.dark, kSand.base, kYellow.light}, kSandRim},
       {"ashFlower", kBurnt, kEmbers, kStone, kInk.dark}};
   for (const Flower& f : flowers)
-    frames(f.name + "DecorationSpriteAnim_", 2,
-           [=](int frame) { return flower(f.green, f.head, f.petals, f.rim, frame); });
+    clip(Sheet::sprites, f.name + "DecorationSpriteAnim_", 2,
+         [=](int frame) { return flower(f.green, f.head, f.petals, f.rim, frame); });
 
-  frames("waterPlantDecorationSpriteAnim_", 2, [](int frame) { return weed(kCactus, 0x1C4A5E, frame); });
-  frames("waterPlantSunsetDecorationSpriteAnim_", 2,
-         [](int frame) { return weed(kPink, kPlum.base, frame); });
-  frames("caneFlowerSpriteAnim_", 2, caneHead);
-  frames("caneFlowerBodySpriteAnim_", 2, [](int frame) { return frame ? caneLeaf() : stem(8); });
+  clip(Sheet::sprites, "waterPlantDecorationSpriteAnim_", 2,
+       [](int frame) { return weed(kMoss, 0x1C4A5E, frame); });
+  clip(Sheet::sprites, "waterPlantSunsetDecorationSpriteAnim_", 2,
+       [](int frame) { return weed(kPink, kPlum.base, frame); });
+  clip(Sheet::sprites, "caneFlowerSpriteAnim_", 2, caneHead);
+  clip(Sheet::sprites, "caneFlowerBodySpriteAnim_", 2,
+       [](int frame) { return frame ? caneLeaf() : stem(8); });
   int size = 0;
   for (const std::string name : {"small", "medium", "big"})
-    frames(name + "CactusDecorationSpriteAnim_", 2,
-           [size = size++](int frame) { return cactus(size, frame); });
+    clip(Sheet::sprites, name + "CactusDecorationSpriteAnim_", 2,
+         [size = size++](int frame) { return cactus(size, frame); });
 });
 }  // namespace

@@ -13,7 +13,7 @@ Canvas picketFence() {
   Canvas c(16, 16);
   for (const int y : {6, 11}) c.rect(0, y, 16, 4, kRim), c.rect(0, y + 1, 16, 2, kBone.dark);
   for (const int x : {1, 9})
-    c.stamp(thing(
+    c.stamp(outlined(
                 6, 14,
                 [&](Canvas& c) {
                   c.rect(2, 1, 2, 1, kBone.light);
@@ -27,7 +27,7 @@ Canvas picketFence() {
 }
 
 Canvas ironFence() {
-  return thing(
+  return outlined(
       16, 16,
       [](Canvas& c) {
         for (const int y : {7, 13}) c.rect(0, y, 16, 1, kLavender.dark);
@@ -41,7 +41,7 @@ Canvas ironFence() {
 }
 
 Canvas signpost() {
-  return thing(16, 16, [](Canvas& c) {
+  return outlined(16, 16, [](Canvas& c) {
     paint(c, 1, 2, R"(
       ......tu......
       TTTTTTTTTTTTTt
@@ -63,7 +63,7 @@ Canvas signpost() {
 Canvas sprinkler(int frame) {
   constexpr const char* kArms[] = {"Ss....sz .sSSssz.", ".Ss..sz. ..SSsz..", "...Ss... ...Sz...",
                                    ".sz..Ss. ..sSSz.."};
-  return thing(
+  return outlined(
       16, 16,
       [&](Canvas& c) {
         paint(c, 4, 9, kArms[frame]);
@@ -86,7 +86,7 @@ Canvas vegetable(int kind) {
       .oofoooofoff.
       ..ffffffff...)",
                     kStone, kBrown.dark);
-  return thing(
+  return outlined(
       16, 16,
       [](Canvas& c) {  // strawberries
         for (const Point tip : {Point{2, 6}, {14, 7}, {6, 3}, {11, 3}})
@@ -99,7 +99,7 @@ Canvas vegetable(int kind) {
 
 Canvas bunch(int width, int height, Point root, std::initializer_list<Point> tips, double leafWidth,
              Tones tones) {
-  return thing(
+  return outlined(
       width, height,
       [&](Canvas& c) {
         for (const Point tip : tips) c.over(kLeafRim, [&] { leaf(c, root, tip, leafWidth, tones); });
@@ -112,7 +112,7 @@ Canvas gardenLeaves(int kind) {
   if (kind == 1) return bunch(16, 16, {8, 16}, {{2, 8}, {14, 8}, {8, 3}}, 2.1, kLeaf);
   Canvas c = bunch(16, 16, {8, 16}, {{2, 10}, {14, 10}}, 2.2, kGreen);  // a cabbage
   c.over(kLeafRim, [&] { c.ellipse(8, 12.5, 4, 4.5, kLeaf); });
-  c.stamp(thing(
+  c.stamp(outlined(
               16, 16,
               [](Canvas& c) {
                 paint(c, 4, 7,
@@ -132,7 +132,6 @@ Canvas twig(int kind) {
 
 // Two that stand, two that hang.
 Canvas jungleLeaves(int kind) {
-  constexpr Tones kFern{0x008751, 0x2BAF5A, 0x6BD14F};
   if (kind == 0) return bunch(16, 16, {8, 17}, {{2, 12}, {14, 11}, {3, 4}, {13, 3}}, 2.3, kFern);
   if (kind == 1) return bunch(32, 16, {16, 17}, {{10, 3}, {23, 3}, {2, 12}, {30, 12}}, 3.1, kFern);
   if (kind == 2) return bunch(16, 16, {8, -1}, {{2.5, 9}, {13.5, 8}, {8, 14}}, 2.6, kFern);
@@ -141,7 +140,7 @@ Canvas jungleLeaves(int kind) {
 
 // Pieces that join: plain, in leaf, in flower, and the end.
 Canvas vine(int piece) {
-  return thing(
+  return outlined(
       16, 16,
       [&](Canvas& c) {
         const int length = piece == 3 ? 10 : 16;
@@ -155,7 +154,7 @@ Canvas vine(int piece) {
 }
 
 Canvas root() {
-  Canvas c = thing(
+  Canvas c = outlined(
       16, 16,
       [](Canvas& c) {
         c.strip({{7, -1, 2.4}, {8, 3, 1.6}, {6.5, 7, 1.1}, {8, 11, 0.6}}, kWood);
@@ -181,7 +180,7 @@ Canvas knothole() {
 
 // A straw rope around a trunk: its middle, its left and its right end.
 Canvas strawRope(int piece) {
-  const Canvas c = thing(
+  const Canvas c = outlined(
       16, 16,
       [&](Canvas& c) {
         for (int x = piece ? 3 : 0; x < 16; ++x)
@@ -195,7 +194,7 @@ Canvas strawRope(int piece) {
 
 // A wish, hung on such a rope: a fish.
 Canvas wish() {
-  return thing(
+  return outlined(
       16, 16,
       [](Canvas& c) {
         paint(c, 3, 3, R"(
@@ -230,7 +229,7 @@ Canvas vein(int kind, Color dark, Color light) {
 }
 
 Canvas onionShoots() {
-  return thing(
+  return outlined(
       16, 32,
       [](Canvas& c) {
         for (const Point tip : {Point{2, 9}, {14, 5}, {6, 2}})
@@ -244,23 +243,27 @@ Canvas onionShoots() {
 }
 
 const Album::Page pages([] {
-  still("grassFenceDecorationSpriteAnim_a", picketFence);
-  still("grassFenceDecorationSpriteAnim_b", ironFence);
-  still("woodSignDecorationSpriteAnim_01", signpost);
-  frames("sprinklerDecorationSpriteAnim_", 4, sprinkler);
-  frames("gardenFruitsDecorationSpriteAnim_", 2, vegetable);
-  frames("gardenLeavesDecorationSpriteAnim_", 3, gardenLeaves);
-  frames("woodLeafDecorationSpriteAnim_", 4, twig);
-  frames("jungleLeafDecorationSpriteAnim_", 4, jungleLeaves);
-  frames("vineHorizontalDecorationSpriteAnim_", 4, vine);
-  frames("vineVerticalDecorationSpriteAnim_", 4, [](int piece) { return vine(piece).turned(1).mirrored(); });
-  still("grass_root_01", root);
-  still("wood_hole_01", knothole);
-  frames("tree_rope_", 3, strawRope);
-  still("tree_paper_01", wish);
-  lettered("woodVeinDecorationSpriteAnim_", 2, [](int kind) { return vein(kind, 0x6B3430, 0xAB5236); });
-  lettered("woodVeinNightDecorationSpriteAnim_", 2, [](int kind) { return vein(kind, 0x2A2140, 0x6A5478); });
-  lettered("onionVeinDecorationSpriteAnim_", 2, [](int kind) { return vein(kind, 0xD8A0B8, kWhite.light); });
-  still("onionLeafDecorationSpriteAnim_a", onionShoots);
+  picture(Sheet::sprites, "grassFenceDecorationSpriteAnim_a", picketFence);
+  picture(Sheet::sprites, "grassFenceDecorationSpriteAnim_b", ironFence);
+  picture(Sheet::sprites, "woodSignDecorationSpriteAnim_01", signpost);
+  clip(Sheet::sprites, "sprinklerDecorationSpriteAnim_", 4, sprinkler);
+  clip(Sheet::sprites, "gardenFruitsDecorationSpriteAnim_", 2, vegetable);
+  clip(Sheet::sprites, "gardenLeavesDecorationSpriteAnim_", 3, gardenLeaves);
+  clip(Sheet::sprites, "woodLeafDecorationSpriteAnim_", 4, twig);
+  clip(Sheet::sprites, "jungleLeafDecorationSpriteAnim_", 4, jungleLeaves);
+  clip(Sheet::sprites, "vineHorizontalDecorationSpriteAnim_", 4, vine);
+  clip(Sheet::sprites, "vineVerticalDecorationSpriteAnim_", 4,
+       [](int piece) { return vine(piece).turned(1).mirrored(); });
+  picture(Sheet::sprites, "grass_root_01", root);
+  picture(Sheet::sprites, "wood_hole_01", knothole);
+  clip(Sheet::sprites, "tree_rope_", 3, strawRope);
+  picture(Sheet::sprites, "tree_paper_01", wish);
+  lettered(Sheet::sprites, "woodVeinDecorationSpriteAnim_", 2,
+           [](int kind) { return vein(kind, 0x6B3430, kBrown.base); });
+  lettered(Sheet::sprites, "woodVeinNightDecorationSpriteAnim_", 2,
+           [](int kind) { return vein(kind, 0x2A2140, 0x6A5478); });
+  lettered(Sheet::sprites, "onionVeinDecorationSpriteAnim_", 2,
+           [](int kind) { return vein(kind, 0xD8A0B8, kWhite.light); });
+  picture(Sheet::sprites, "onionLeafDecorationSpriteAnim_a", onionShoots);
 });
 }  // namespace

@@ -6,7 +6,7 @@ using namespace Kit;
 
 // A round jar and a tall one, with a painted band.
 Canvas pot(int kind, Tones glaze, Color band) {
-  return thing(16, 16 + 16 * kind, [&](Canvas& c) {
+  return outlined(16, 16 + 16 * kind, [&](Canvas& c) {
     const int lip = kind ? 10 : 4, belly = kind ? 20 : 10;
     if (kind) {
       for (const double side : {-1, 1})
@@ -35,7 +35,7 @@ Canvas pot(int kind, Tones glaze, Color band) {
 }
 
 Canvas pottedPlant(int kind) {
-  Canvas c = thing(
+  Canvas c = outlined(
       16, 32,
       [&](Canvas& c) {
         if (kind == 0) {
@@ -55,13 +55,13 @@ Canvas pottedPlant(int kind) {
       },
       kLeafRim);
   c.stamp(standing("3333333221 2222222211 .11111111. .33222221. .32222221. .32222211. ..222211..",
-                   kind ? kMint : kClay),
+                   kind ? kMint : kTerracotta),
           0, 16);
   return c;
 }
 
 Canvas table() {
-  return thing(48, 16, [](Canvas& c) {
+  return outlined(48, 16, [](Canvas& c) {
     for (const int x : {5, 39}) paint(c, x, 4, "UUUU tuuU tuuU tuuU tuuU .tU. TtuU .tU. .tU. .tU. .tU. TtuU");
     c.rect(1, 1, 46, 3, kWood);
     for (int x = 10; x < 38; ++x)
@@ -73,7 +73,7 @@ Canvas table() {
 }
 
 Canvas cupboard() {
-  return thing(32, 48, [](Canvas& c) {
+  return outlined(32, 48, [](Canvas& c) {
     constexpr Color kInside = 0x4E2A30;
     c.rect(3, 6, 26, 40, kTeal.base), c.rect(3, 6, 1, 40, kTeal.light), c.rect(28, 6, 1, 40, kTeal.dark);
     for (const int y : {9, 19}) c.rect(5, y, 22, 8, kInside);
@@ -97,7 +97,7 @@ Canvas cupboard() {
 
 // A fish with its lemon, and a pot of stew.
 Canvas meal(int kind) {
-  return thing(24, 16, [&](Canvas& c) {
+  return outlined(24, 16, [&](Canvas& c) {
     paint(c, 1, kind ? 6 : 8,
           kind ? R"(
       ..........Tt..........
@@ -156,7 +156,7 @@ constexpr const char* kJugs[] = {R"(
 
 // The flame is low in its picture, where its smoke begins.
 Canvas candle(int frame) {
-  Canvas c = thing(16, 24, [](Canvas& c) {
+  Canvas c = outlined(16, 24, [](Canvas& c) {
     paint(c, 5, 14, "WWwv Wwwv Wvwv Wwwv Wwwv Wwwv Wwvv");
     paint(c, 2, 19, "..........22 ..........2.1 3333322222.1 .322222111 ...2211...", kBrass);
   });
@@ -176,7 +176,7 @@ Canvas oilLamp(int frame) {
     ....222111....
     ......21......
     ....332211....)",
-                      kClay);
+                      kTerracotta);
   paint(c, 1, 3, frame ? "..o .oO oYO OWO .O." : "o.. Oo. OYo OWO .O.");
   return c;
 }
@@ -217,21 +217,22 @@ Canvas carpet(const Carpet& look) {
 }
 
 const Album::Page pages([] {
-  frames("greenPotDecorationSpriteAnim_", 2, [](int kind) {
-    return pot(kind, {0x2F8F6A, 0x4CBF8A, 0xA8F0B8}, kWhite.base);
-  });
-  frames("bluePotDecorationSpriteAnim_", 2, [](int kind) {
+  clip(Sheet::sprites, "greenPotDecorationSpriteAnim_", 2,
+       [](int kind) { return pot(kind, kMoss, kWhite.base); });
+  clip(Sheet::sprites, "bluePotDecorationSpriteAnim_", 2, [](int kind) {
     return pot(kind, {0x35498A, 0x3F88CC, 0x8FD9F5}, kWhite.base);
   });
-  frames("yellowPotDecorationSpriteAnim_", 2, [](int kind) { return pot(kind, kSand, kBrown.base); });
-  frames("plantPotDecorationSpriteAnim_", 2, pottedPlant);
-  still("tableDecorationSpriteAnim_01", table);
-  still("cupboardDecorationSpriteAnim_01", cupboard);
-  frames("foodDecorationSpriteAnim_", 2, meal);
-  frames("beerJugDecorationSpriteAnim_", 3, [](int kind) { return standing(kJugs[kind], kSilver); });
-  frames("candleDecorationSpriteAnim_", 2, candle);
-  still("candleOffDecorationSpriteAnim_01", [] { return candle(2); });
-  frames("oilLampDecorationSpriteAnim_", 2, oilLamp);
-  for (const Carpet& look : kCarpets) still(look.name, [&] { return carpet(look); });
+  clip(Sheet::sprites, "yellowPotDecorationSpriteAnim_", 2,
+       [](int kind) { return pot(kind, kSand, kBrown.base); });
+  clip(Sheet::sprites, "plantPotDecorationSpriteAnim_", 2, pottedPlant);
+  picture(Sheet::sprites, "tableDecorationSpriteAnim_01", table);
+  picture(Sheet::sprites, "cupboardDecorationSpriteAnim_01", cupboard);
+  clip(Sheet::sprites, "foodDecorationSpriteAnim_", 2, meal);
+  clip(Sheet::sprites, "beerJugDecorationSpriteAnim_", 3,
+       [](int kind) { return standing(kJugs[kind], kSilver); });
+  clip(Sheet::sprites, "candleDecorationSpriteAnim_", 2, candle);
+  picture(Sheet::sprites, "candleOffDecorationSpriteAnim_01", [] { return candle(2); });
+  clip(Sheet::sprites, "oilLampDecorationSpriteAnim_", 2, oilLamp);
+  for (const Carpet& look : kCarpets) picture(Sheet::sprites, look.name, [&] { return carpet(look); });
 });
 }  // namespace

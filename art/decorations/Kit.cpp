@@ -1,38 +1,13 @@
 #include "decorations/Kit.h"
 
 #include <cmath>
-#include <sstream>
 
 namespace Kit {
-void paint(Canvas& c, int x, int y, std::string_view rows, Tones own) {
-  std::istringstream words{std::string(rows)};
-  for (std::string row; words >> row; ++y)
-    c.pixels(x, y, {row},
-             {{'1', own.dark},      {'2', own.base},     {'3', own.light},                            //
-              {'x', kWine.base},    {'k', kCoal.base},   {'K', kCoal.light},                          //
-              {'v', kWhite.dark},   {'w', kWhite.base},  {'W', kWhite.light},                         //
-              {'q', kRed.dark},     {'r', kRed.base},    {'R', kRed.light},                           //
-              {'e', kPink.dark},    {'p', kPink.base},   {'P', kPink.light},                          //
-              {'f', kOrange.dark},  {'o', kOrange.base}, {'O', kOrange.light},                        //
-              {'Y', kYellow.light},                                                                   //
-              {'d', kGreen.base},   {'g', kLeaf.dark},   {'G', kLeaf.base},    {'h', kLeaf.light},    //
-              {'n', kBlue.dark},    {'b', kBlue.base},   {'B', kSky.light},                           //
-              {'Z', kGrey.dark},    {'z', kGrey.base},   {'s', kSilver.base},  {'S', kSilver.light},  //
-              {'U', kBrown.dark},   {'u', kWood.dark},   {'t', kWood.base},    {'T', kWood.light}});
-}
-
-Canvas thing(int width, int height, const Drawing& draw, Color rim) {
-  Canvas c(width, height);
-  draw(c);
-  c.outline(rim);
-  return c;
-}
-
 Canvas standing(std::string_view rows, Tones own, Color rim) {
   Canvas loose(16, 16);
   paint(loose, 0, 0, rows, own);
   const Canvas art = loose.trimmed();
-  return thing(
+  return outlined(
       16, 16, [&](Canvas& c) { c.stamp(art, (17 - art.width()) / 2, 16 - art.height()); }, rim);
 }
 
@@ -75,17 +50,5 @@ void glint(Canvas& c, int x, int y, int size) {
   if (size == 0) return;
   c.rect(x - size, y, 2 * size + 1, 1, kWhite.light);
   c.rect(x, y - size, 1, 2 * size + 1, kWhite.light);
-}
-
-void still(const std::string& name, std::function<Canvas()> draw) {
-  picture(Sheet::sprites, name, std::move(draw));
-}
-
-void frames(const std::string& prefix, int count, const std::function<Canvas(int)>& draw) {
-  clip(Sheet::sprites, prefix, count, draw);
-}
-
-void lettered(const std::string& prefix, int count, const std::function<Canvas(int)>& draw) {
-  for (int i = 0; i < count; ++i) still(prefix + char('a' + i), [=] { return draw(i); });
 }
 }  // namespace Kit

@@ -37,7 +37,7 @@ constexpr const char* kGraves[] = {R"(
 // It sits on its plinth and guards.
 Canvas dragon() {
   constexpr Tones kJade{0x4A5878, 0x7E86A6, 0xB0C0D3};
-  return thing(
+  return outlined(
       32, 48,
       [&](Canvas& c) {
         const auto part = [&](const std::function<void()>& draw) { c.over(0x383C58, draw); };
@@ -79,7 +79,7 @@ Canvas dragon() {
 }
 
 Canvas castleBanner(int frame) {
-  return thing(16, 32, [&](Canvas& c) {
+  return outlined(16, 32, [&](Canvas& c) {
     constexpr Tones kVelvet{0x7E2553, 0xB02850, 0xD4477F};
     Canvas cloth(16, 32);
     cloth.polygon({{3, 3}, {14, 3}, {14, 30}, {8.5, 25}, {3, 30}}, kVelvet.base);
@@ -94,7 +94,7 @@ Canvas castleBanner(int frame) {
 
 // In a ring on the wall.
 Canvas wallTorch(int frame) {
-  Canvas c = thing(
+  Canvas c = outlined(
       16, 32,
       [](Canvas& c) {
         paint(c, 4, 10,
@@ -108,7 +108,7 @@ Canvas wallTorch(int frame) {
 
 // The third frame has gone out.
 Canvas torchStand(int frame) {
-  Canvas c = thing(16, 32, [](Canvas& c) {
+  Canvas c = outlined(16, 32, [](Canvas& c) {
     c.rect(7, 13, 1, 16, kBrass.base), c.rect(8, 13, 1, 16, kBrass.dark);
     paint(c, 2, 9, "...kKkkKk... 333332222221 .3b22b22b21. ..32222111.. ....2111....", kBrass);
     paint(c, 6, 19, "3321 2211", kBrass);
@@ -121,7 +121,7 @@ Canvas torchStand(int frame) {
 // A house with a dome and a tower with an awning. They have no doors, so that nobody tries one.
 Canvas adobe(int kind) {
   constexpr Tones kPlaster{0xD89880, 0xFFCCAA, 0xFFE8D6};
-  return thing(
+  return outlined(
       48, 48,
       [&](Canvas& c) {
         const auto block = [&](int x, int top, int width) {
@@ -154,15 +154,15 @@ Canvas adobe(int kind) {
 }
 
 const Album::Page pages([] {
-  frames("cemeteryGraveDecorationSpriteAnim_", 2,
-         [](int kind) { return standing(kGraves[kind], kLavender, kNightRim); });
+  clip(Sheet::sprites, "cemeteryGraveDecorationSpriteAnim_", 2,
+       [](int kind) { return standing(kGraves[kind], kLavender, kNightRim); });
   // The game does not mirror it: the second looks the other way.
-  frames("dragonStatueDecorationSpriteAnim_", 2,
-         [](int kind) { return kind ? dragon().mirrored() : dragon(); });
-  frames("bannerCastleDecorationSpriteAnim_", 2, castleBanner);
-  frames("torchDecorationSpriteAnim_", 2, wallTorch);
-  frames("torchStandDecorationSpriteAnim_", 2, torchStand);
-  still("torchStandOffDecorationSpriteAnim_01", [] { return torchStand(2); });
-  frames("desertHouseDecorationSpriteAnim_", 2, adobe);
+  clip(Sheet::sprites, "dragonStatueDecorationSpriteAnim_", 2,
+       [](int kind) { return kind ? dragon().mirrored() : dragon(); });
+  clip(Sheet::sprites, "bannerCastleDecorationSpriteAnim_", 2, castleBanner);
+  clip(Sheet::sprites, "torchDecorationSpriteAnim_", 2, wallTorch);
+  clip(Sheet::sprites, "torchStandDecorationSpriteAnim_", 2, torchStand);
+  picture(Sheet::sprites, "torchStandOffDecorationSpriteAnim_01", [] { return torchStand(2); });
+  clip(Sheet::sprites, "desertHouseDecorationSpriteAnim_", 2, adobe);
 });
 }  // namespace

@@ -79,7 +79,7 @@ constexpr Tones kDune{0xE0B070, kSand.base, 0xFFF9E0};
 // last is a dune behind the cats.
 Canvas sand(int kind) {
   if (kind == 1)
-    return thing(
+    return outlined(
         16, 16,
         [](Canvas& c) {
           paint(c, 3, 4, "33322232.. .22322221. ..221.21.. ..21..2... ..2....... ......1... ..1.......",
@@ -87,7 +87,7 @@ Canvas sand(int kind) {
         },
         kSandRim);
   constexpr int kWidths[] = {16, 0, 32, 16, 16, 32, 48};
-  return thing(
+  return outlined(
       kWidths[kind], 16,
       [&](Canvas& c) {
         if (kind == 3)
@@ -96,7 +96,7 @@ Canvas sand(int kind) {
                 "..Bbbbbn.. ..Bbbbbn..");  // a pail
         if (kind == 4)
           paint(c, 3, 6, "tu..... 332.... .3322.. .33w21. .3wwv21 ..2vv21 ...2221", kTeal);  // a bottle
-        if (kind == 5) paint(c, 9, 6, ".333222. ..3221.. .332221. 3TuTuTu1 33222211 32222211", kClay);
+        if (kind == 5) paint(c, 9, 6, ".333222. ..3221.. .332221. 3TuTuTu1 33222211 32222211", kTerracotta);
         heap(c, 1, c.width() - 2, kind == 6 ? 13 : kind == 2 ? 7 : 4, kDune);
         c.specks(kDune.base, kDune.dark, 0.07, kind, 2);
       },
@@ -180,7 +180,7 @@ constexpr const char* kSkull = R"(
 Canvas stockFish(int frame) {
   Canvas c(16, 16);
   for (const int i : {0, 1}) {
-    const Canvas fish = thing(8, 16, [&](Canvas& c) {
+    const Canvas fish = outlined(8, 16, [&](Canvas& c) {
       paint(c, 2, 2, "3..2 .32. .32. 3321 3221 3221 3221 3111 3k21 3221 .21.", i ? kPeach : kSilver);
     });
     c.stamp(swayed(fish.flipped(), (frame + 4 * i) / 8, 8).flipped(), 8 * i, i);
@@ -227,7 +227,7 @@ Canvas snowKitten(Tones scarf) {
 }
 
 Canvas snowHeap(bool wasKitten) {
-  return thing(
+  return outlined(
       16, 16,
       [&](Canvas& c) {
         heap(c, 1, 14, 5, kFrost);
@@ -253,31 +253,31 @@ Canvas shaft(int height, Color color, int frame) {
 
 const Album::Page pages([] {
   for (const Shore& shore : kShores)
-    frames(shore.prefix, 4,
-           [&](int kind) { return standing(kShells[kind], shore.colours[kind], shore.rim); });
-  lettered("sandDecorationSpriteAnim_", 7, sand);
-  frames("sandCastleDecorationSpriteAnim_", 2, sandCastle);
-  frames("canyonOutsideBoneDecorationSpriteAnim_", 4,
-         [](int i) { return standing(kBones[i], kBone, 0x6B4238); });
-  still("skullDecorationSpriteAnim_01", [] { return standing(kSkull, kBone, 0x6B4238); });
-  frames("stockFishDecorationSpriteAnim_", 16, stockFish);
-  still("fishDecorationSpriteAnim_01", fishBasket);
+    clip(Sheet::sprites, shore.prefix, 4,
+         [&](int kind) { return standing(kShells[kind], shore.colours[kind], shore.rim); });
+  lettered(Sheet::sprites, "sandDecorationSpriteAnim_", 7, sand);
+  clip(Sheet::sprites, "sandCastleDecorationSpriteAnim_", 2, sandCastle);
+  clip(Sheet::sprites, "canyonOutsideBoneDecorationSpriteAnim_", 4,
+       [](int i) { return standing(kBones[i], kBone, 0x6B4238); });
+  picture(Sheet::sprites, "skullDecorationSpriteAnim_01", [] { return standing(kSkull, kBone, 0x6B4238); });
+  clip(Sheet::sprites, "stockFishDecorationSpriteAnim_", 16, stockFish);
+  picture(Sheet::sprites, "fishDecorationSpriteAnim_01", fishBasket);
 
-  frames("snowmanDecorationSpriteStandAnim_", 2,
-         [](int frame) { return swayed(snowKitten(kBlue), frame, 9); });
-  frames("snowmanMinigameDecorationSpriteAnim_", 3, [](int i) {
+  clip(Sheet::sprites, "snowmanDecorationSpriteStandAnim_", 2,
+       [](int frame) { return swayed(snowKitten(kBlue), frame, 9); });
+  clip(Sheet::sprites, "snowmanMinigameDecorationSpriteAnim_", 3, [](int i) {
     constexpr Tones kScarves[] = {kBlue, kLeaf, kPink};
     return snowKitten(kScarves[i]).cropped(-8, -8, 32, 24);
   });
-  still("snowmanDecorationSpriteDestroyAnim_01", [] { return snowHeap(true); });
-  still("snowDecorationSpriteAnim_01", [] { return snowHeap(false); });
+  picture(Sheet::sprites, "snowmanDecorationSpriteDestroyAnim_01", [] { return snowHeap(true); });
+  picture(Sheet::sprites, "snowDecorationSpriteAnim_01", [] { return snowHeap(false); });
 
   const std::pair<std::string, Color> lights[] = {{"sea", kMint.light}, {"ice", kWhite.light}};
   for (const auto& light : lights) {
-    frames(light.first + "LightDecorationSpriteAnim_", 6,
-           [=](int frame) { return shaft(96, light.second, frame); });
-    frames(light.first + "LightShortDecorationSpriteAnim_", 6,
-           [=](int frame) { return shaft(48, light.second, frame); });
+    clip(Sheet::sprites, light.first + "LightDecorationSpriteAnim_", 6,
+         [=](int frame) { return shaft(96, light.second, frame); });
+    clip(Sheet::sprites, light.first + "LightShortDecorationSpriteAnim_", 6,
+         [=](int frame) { return shaft(48, light.second, frame); });
   }
 });
 }  // namespace

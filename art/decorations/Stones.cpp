@@ -9,10 +9,9 @@ struct Stone {
   Color rim;
   Tones cover = kClear;  // moss or snow
 };
-constexpr Tones kMoss{0x2F8F6A, 0x4CBF8A, 0xA8F0B8};
 constexpr Stone kField{kStone, 0x4C4658, kLeaf}, kPeak{kGrey, kOutline},
     kReef{{0x2F7494, 0x58A8B4, 0xACE5E0}, 0x14304E, kMoss}, kSnowed{kGrey, 0x4A5878, kFrost},
-    kBasalt{{0x463444, 0x6B5F6E, 0x9A8C98}, kNightRim}, kCanyon{kClay, 0x6A2C34},
+    kBasalt{{0x463444, 0x6B5F6E, 0x9A8C98}, kNightRim}, kCanyon{kTerracotta, 0x6A2C34},
     kTemple{{0x2C7A78, 0x4C9A98, 0x78C8B4}, 0x14304E, kGreen};
 
 // A boulder with a lit face and a face in shadow. It stands on the row `foot`.
@@ -34,7 +33,7 @@ void boulder(Canvas& c, double x, double foot, double width, double height, cons
 // Pebbles, a boulder, and a group over two cells.
 Canvas rocks(
     const Stone& stone, int kind, const Drawing& more = [](Canvas&) {}) {
-  return thing(
+  return outlined(
       kind == 2 ? 32 : 16, 16,
       [&](Canvas& c) {
         if (kind == 0) boulder(c, 2, 16, 8, 5, stone), boulder(c, 10, 16, 4, 3, stone);
@@ -55,7 +54,7 @@ Canvas lavaRocks(int kind) {
 
 // Flat stones that somebody has piled up, one cell high or two.
 Canvas cairn(const Stone& stone, int kind) {
-  return thing(
+  return outlined(
       16, 16 + 16 * kind,
       [&](Canvas& c) {
         const int count = 3 + 2 * kind;
@@ -74,7 +73,7 @@ Canvas cairn(const Stone& stone, int kind) {
 
 // What is left of a column.
 Canvas column(int kind) {
-  return thing(
+  return outlined(
       16, 16 + 16 * kind,
       [&](Canvas& c) {
         const double top = 5, foot = c.height();
@@ -93,7 +92,7 @@ Canvas column(int kind) {
 
 // Red rock in layers: a low slab, and a butte.
 Canvas butte(int kind) {
-  return thing(
+  return outlined(
       32, 16 + 16 * kind,
       [&](Canvas& c) {
         const double foot = c.height();
@@ -107,12 +106,12 @@ Canvas butte(int kind) {
                        {x + width - 1, top},
                        {x + width, foot - 6},
                        {x + width + 2, foot}},
-                      kClay.base);
+                      kTerracotta.base);
             c.onArt([&] {
-              c.rect(x + width - 4, 0, 8, foot, kClay.dark), c.rect(0, top, 32, 2, kClay.light);
+              c.rect(x + width - 4, 0, 8, foot, kTerracotta.dark), c.rect(0, top, 32, 2, kTerracotta.light);
               for (int y = top + 6, i = 0; y < foot - 1; y += 5, ++i)
-                c.rect(x + 3 * (i % 2), y, width, 1, kClay.dark),
-                    c.rect(x + 3 * (i % 2), y + 1, width / 2, 1, kClay.light);
+                c.rect(x + 3 * (i % 2), y, width, 1, kTerracotta.dark),
+                    c.rect(x + 3 * (i % 2), y + 1, width / 2, 1, kTerracotta.light);
             });
           });
         };
@@ -124,7 +123,7 @@ Canvas butte(int kind) {
 
 // Drips of stone or ice under a ceiling: short and blunt, unlike those that fall.
 Canvas drips(std::initializer_list<Point> ends, Tones tones, Color rim) {
-  return thing(
+  return outlined(
       16, 16,
       [&](Canvas& c) {
         for (const auto [x, y] : ends)
@@ -165,7 +164,7 @@ constexpr int kGlintSizes[] = {0, 1, 2, 1};
 
 Canvas crystal(int kind, int frame) {
   constexpr Tones kColours[] = {kViolet, kPink, kMint};
-  Canvas c = thing(
+  Canvas c = outlined(
       16, 10,
       [&](Canvas& c) {
         if (kind != 1) prism(c, 5, 10, 1.6, 5, -0.5, kColours[kind], kInk.base);
@@ -196,7 +195,7 @@ Canvas iceLumps(int kind) {
 // coins.
 Canvas ore(int kind) {
   constexpr Tones kOres[] = {{0xAB5236, 0xE8935A, 0xFFCCAA}, kSilver, kMoss};
-  return thing(
+  return outlined(
       16, 16,
       [&](Canvas& c) {
         paint(c, 2, 3,
@@ -224,7 +223,7 @@ Canvas ore(int kind) {
 }
 
 Canvas fossil(int kind) {
-  return thing(
+  return outlined(
       16, 16,
       [&](Canvas& c) {
         paint(c, 1, 4,
@@ -246,40 +245,42 @@ Canvas fossil(int kind) {
       ..11..1.1.....)",
               kBone);
       },
-      0x7E3535);
+      kBrown.dark);
 }
 
 const Album::Page pages([] {
   const std::pair<const char*, Stone> fields[] = {
       {"grass_rock_", kField}, {"mountain_rock_", kPeak}, {"water_rock_", kReef}, {"snow_rock_", kSnowed}};
   for (const auto& field : fields)
-    frames(field.first, 3, [=](int kind) { return rocks(field.second, kind); });
-  frames("lavaRockDecorationSpriteAnim_", 3, lavaRocks);
-  frames("canyonRockDecorationSpriteAnim_", 2, butte);
+    clip(Sheet::sprites, field.first, 3, [=](int kind) { return rocks(field.second, kind); });
+  clip(Sheet::sprites, "lavaRockDecorationSpriteAnim_", 3, lavaRocks);
+  clip(Sheet::sprites, "canyonRockDecorationSpriteAnim_", 2, butte);
 
   const std::pair<const char*, Stone> piles[] = {
       {"grass_spike_", kField}, {"snow_spike_", kSnowed}, {"lava_spike_", kBasalt}};
-  for (const auto& pile : piles) frames(pile.first, 2, [=](int kind) { return cairn(pile.second, kind); });
-  frames("temple_spike_", 2, column);
+  for (const auto& pile : piles)
+    clip(Sheet::sprites, pile.first, 2, [=](int kind) { return cairn(pile.second, kind); });
+  clip(Sheet::sprites, "temple_spike_", 2, column);
 
-  frames("rockIcicleDecorationAnim_", 2, [](int kind) {
+  clip(Sheet::sprites, "rockIcicleDecorationAnim_", 2, [](int kind) {
     return kind ? drips({{3, 4}, {12, 6}, {7, 9}}, kTemple.body, kTemple.rim)
                 : drips({{11, 4}, {6, 8}}, kTemple.body, kTemple.rim);
   });
-  still("rockSmallIcycleDecorationSpriteAnim_a", [] {
+  picture(Sheet::sprites, "rockSmallIcycleDecorationSpriteAnim_a", [] {
     return drips({{5, 2}, {10, 4}}, kTemple.body, kTemple.rim);
   });
-  frames("smallIcycleDecorationSpriteAnim_", 4, icicles);
+  clip(Sheet::sprites, "smallIcycleDecorationSpriteAnim_", 4, icicles);
 
   for (const int kind : {0, 1, 2}) {
     const std::string number = std::to_string(kind + 1);
-    frames("crystalDecoration" + number + "SpriteAnim_", 4, [=](int frame) { return crystal(kind, frame); });
-    frames("iceDecorationSpriteAnim_Rock" + number + "Anim_", 4,
-           [=](int frame) { return diamondRock(kind, frame); });
+    clip(Sheet::sprites, "crystalDecoration" + number + "SpriteAnim_", 4,
+         [=](int frame) { return crystal(kind, frame); });
+    clip(Sheet::sprites, "iceDecorationSpriteAnim_Rock" + number + "Anim_", 4,
+         [=](int frame) { return diamondRock(kind, frame); });
     // The names of the diamonds begin like these, but come after them.
-    still("iceDecorationSpriteAnim_0" + number, [=] { return iceLumps(kind); });
+    picture(Sheet::sprites, "iceDecorationSpriteAnim_0" + number, [=] { return iceLumps(kind); });
   }
-  frames("nuggetDecorationSpriteAnim_", 6, ore);
-  frames("canyonBoneDecorationSpriteAnim_", 2, fossil);
+  clip(Sheet::sprites, "nuggetDecorationSpriteAnim_", 6, ore);
+  clip(Sheet::sprites, "canyonBoneDecorationSpriteAnim_", 2, fossil);
 });
 }  // namespace

@@ -24,7 +24,7 @@ constexpr const char* kHydrant = R"(
   .rqqqqqqqqq.)";
 
 Canvas bench() {
-  return thing(32, 16, [](Canvas& c) {
+  return outlined(32, 16, [](Canvas& c) {
     for (const int x : {5, 25}) c.rect(x, 2, 2, 14, kCastIron), c.rect(x - 1, 15, 4, 1, kCastIron.base);
     for (const int y : {1, 5}) c.rect(3, y, 26, 3, kWood);
     c.over(kThingOutline, [&] { c.rect(1, 10, 30, 2, kWood.light), c.rect(1, 11, 30, 1, kWood.base); });
@@ -39,7 +39,7 @@ void pole(Canvas& c, int x, int top, Tones tones) {
 
 // Cats crossing.
 Canvas roadSign() {
-  return thing(
+  return outlined(
       16, 32,
       [](Canvas& c) {
         pole(c, 7, 12, kGrey);
@@ -53,7 +53,7 @@ Canvas roadSign() {
 
 // A flag on a pole. It flies above the heads of the cats.
 Canvas shopFlag(Tones cloth, const char* wares, int frame) {
-  return thing(16, 48, [&](Canvas& c) {
+  return outlined(16, 48, [&](Canvas& c) {
     Canvas flag(16, 48);
     flag.rect(2, 3, 11, 20, cloth.base), flag.rect(2, 3, 11, 2, cloth.light);
     for (int x = 2; x < 13; ++x) flag.rect(x, 21, 1, 2 + (x % 4 != 1), cloth.dark);
@@ -97,7 +97,7 @@ Canvas lanterns(int frame) {
   for (int x = 0; x < 16; ++x) c.dot(x, 1.5 + 2 * std::sin((x + 0.5) * 3.14 / 16), kOutline);
   for (const int i : {0, 1}) {
     const Tones glass = i ? kMint : kPink;
-    c.stamp(thing(
+    c.stamp(outlined(
                 6, 8,
                 [&](Canvas& c) {
                   paint(c, 1, 1, i == frame ? ".KK. 3WW3 WWW3 3WW3 .33." : ".KK. 2211 2111 1111 .11.", glass);
@@ -109,7 +109,7 @@ Canvas lanterns(int frame) {
 }
 
 Canvas shopBanner() {
-  return thing(64, 16, [](Canvas& c) {
+  return outlined(64, 16, [](Canvas& c) {
     c.rect(5, 2, 54, 12, kPlum.base), c.rect(5, 2, 54, 1, kPlum.light), c.rect(5, 13, 54, 1, kPlum.dark);
     for (const int y : {2, 13}) c.under([&] { c.rect(0, y, 64, 1, kSand.dark); });
     paint(c, 18, 4, R"(
@@ -125,7 +125,7 @@ Canvas shopBanner() {
 }
 
 Canvas boombox(int beat) {
-  return thing(32, 16, [&](Canvas& c) {
+  return outlined(32, 16, [&](Canvas& c) {
     const int top = 5 - beat;
     c.rect(10, top - 3, 12, 1, kSilver.base), c.rect(10, top - 3, 1, 3, kSilver.base),
         c.rect(21, top - 3, 1, 3, kSilver.dark);
@@ -142,7 +142,7 @@ Canvas boombox(int beat) {
 
 Canvas balloon(int colour) {
   constexpr Tones kColours[] = {kPink, kSky, kLeaf};
-  return thing(16, 18, [&](Canvas& c) {
+  return outlined(16, 18, [&](Canvas& c) {
     c.ellipse(6.5, 7.5, 5.5, 6.6, kColours[colour]);
     paint(c, 5, 14, ".1. 321", kColours[colour]);
     paint(c, 3, 3, ".WW W.. W..");
@@ -151,7 +151,7 @@ Canvas balloon(int colour) {
 
 // Its smoke comes from the mouth of its pot.
 Canvas chimney(int frame) {
-  return thing(16, 32, [&](Canvas& c) {
+  return outlined(16, 32, [&](Canvas& c) {
     paint(c, 3, 8 + frame, "SSssszz .ZZZZZ. .SsszZ. .SsszZ. .SsszZ. .SsszZ. .SsszZ.");
     c.rect(2, 17, 12, 15, kBrown.base);
     for (int y = 17; y < 32; y += 3) {
@@ -163,7 +163,7 @@ Canvas chimney(int frame) {
 }
 
 Canvas funnel(int frame) {
-  return thing(16, 32, [&](Canvas& c) {
+  return outlined(16, 32, [&](Canvas& c) {
     const int top = 8 + frame;
     const auto ring = [&](int y, int rows, Tones tones, int more = 0) {
       c.rect(2 - more, y, 10 + 2 * more, rows, tones.base);
@@ -178,7 +178,7 @@ Canvas funnel(int frame) {
 // The left half, which the game mirrors. The water in the basin is veiled: glints lie behind its second row.
 Canvas fountain() {
   constexpr Tones kMarble{0x9A8C98, 0xD8C4CC, 0xFFF1E8};
-  Canvas c = thing(
+  Canvas c = outlined(
       48, 48,
       [&](Canvas& c) {
         c.polygon({{39, 29}, {43, 25}, {44, 14}, {49, 14}, {49, 29}}, kMarble.base);
@@ -212,7 +212,7 @@ Canvas fountain() {
 }
 
 Canvas jet(int frame) {
-  return thing(
+  return outlined(
       16, 18,
       [&](Canvas& c) {
         c.rect(6, 8, 4, 9, kSky.base), c.rect(7, 8, 1, 9, kSky.light);
@@ -247,7 +247,7 @@ Canvas lantern(Tones iron, int frame) {
 }
 
 Canvas streetLamp(bool snowy, int frame) {
-  return thing(
+  return outlined(
       16, 64,
       [&](Canvas& c) {
         pole(c, 7, 16, kCastIron);
@@ -273,7 +273,7 @@ Canvas glow() {
 
 // A lantern on a crooked post.
 Canvas graveLamp(int frame) {
-  return thing(
+  return outlined(
       16, 32,
       [&](Canvas& c) {
         c.strip({{13, 32, 1.3}, {14, 18, 1}, {13.5, 5, 0.9}, {10, 2, 0.8}, {6, 3, 0.7}}, kLavender.dark);
@@ -289,23 +289,27 @@ Canvas graveLamp(int frame) {
 }
 
 const Album::Page pages([] {
-  still("hydrantDecorationSpriteAnim_01", [] { return standing(kHydrant); });
-  still("benchDecorationSpriteAnim_01", bench);
-  still("signDecorationSpriteAnim_01", roadSign);
-  frames("banner1DecorationSpriteAnim_", 2, [](int frame) { return shopFlag(kTeal, kIceCream, frame); });
-  frames("banner2DecorationSpriteAnim_", 2, [](int frame) { return shopFlag(kGreen, kPizza, frame); });
-  frames("shopLightDecorationSpriteAnim_", 2, lanterns);
-  still("shopBannerDecorationSprite_en", shopBanner);
-  frames("boomboxDecorationSpriteAnim_", 2, boombox);
-  frames("circusBalloonDecorationSpriteAnim_", 3, balloon);
-  still("balloon_string", [] { return Canvas(1, 4, kWhite.base); });
-  frames("chimneyDecorationSpriteAnim_", 2, chimney);
-  frames("boatChimneyDecorationSpriteAnim_", 2, funnel);
-  still("parkFountainImage", fountain);
-  frames("fountainDecorationSpriteAnim_", 2, jet);
-  frames("streetLampDecorationSpriteAnim_", 2, [](int frame) { return streetLamp(false, frame); });
-  frames("streetLampSnowDecorationSpriteAnim_", 2, [](int frame) { return streetLamp(true, frame); });
-  still("street_lamp_light_1", glow);
-  frames("candleLampDecorationSpriteAnim_", 2, graveLamp);
+  picture(Sheet::sprites, "hydrantDecorationSpriteAnim_01", [] { return standing(kHydrant); });
+  picture(Sheet::sprites, "benchDecorationSpriteAnim_01", bench);
+  picture(Sheet::sprites, "signDecorationSpriteAnim_01", roadSign);
+  clip(Sheet::sprites, "banner1DecorationSpriteAnim_", 2,
+       [](int frame) { return shopFlag(kTeal, kIceCream, frame); });
+  clip(Sheet::sprites, "banner2DecorationSpriteAnim_", 2,
+       [](int frame) { return shopFlag(kGreen, kPizza, frame); });
+  clip(Sheet::sprites, "shopLightDecorationSpriteAnim_", 2, lanterns);
+  picture(Sheet::sprites, "shopBannerDecorationSprite_en", shopBanner);
+  clip(Sheet::sprites, "boomboxDecorationSpriteAnim_", 2, boombox);
+  clip(Sheet::sprites, "circusBalloonDecorationSpriteAnim_", 3, balloon);
+  picture(Sheet::sprites, "balloon_string", [] { return Canvas(1, 4, kWhite.base); });
+  clip(Sheet::sprites, "chimneyDecorationSpriteAnim_", 2, chimney);
+  clip(Sheet::sprites, "boatChimneyDecorationSpriteAnim_", 2, funnel);
+  picture(Sheet::sprites, "parkFountainImage", fountain);
+  clip(Sheet::sprites, "fountainDecorationSpriteAnim_", 2, jet);
+  clip(Sheet::sprites, "streetLampDecorationSpriteAnim_", 2,
+       [](int frame) { return streetLamp(false, frame); });
+  clip(Sheet::sprites, "streetLampSnowDecorationSpriteAnim_", 2,
+       [](int frame) { return streetLamp(true, frame); });
+  picture(Sheet::sprites, "street_lamp_light_1", glow);
+  clip(Sheet::sprites, "candleLampDecorationSpriteAnim_", 2, graveLamp);
 });
 }  // namespace

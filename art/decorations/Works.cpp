@@ -14,7 +14,7 @@ Canvas bar(Tones tones) {
 
 // Its floor is 32 below its top. The bar that breaks, near its right side, is a picture of its own.
 Canvas cage() {
-  Canvas c = thing(
+  Canvas c = outlined(
       40, 40,
       [](Canvas& c) {
         c.polygon({{1, 4}, {4, 1}, {36, 1}, {39, 4}}, kIron);
@@ -31,7 +31,7 @@ Canvas cage() {
 
 // A soldier who has put on his nightcap and fallen asleep against a barrel. A bubble swells at his nose.
 Canvas sleepingGuard(int breath) {
-  return thing(
+  return outlined(
       32, 32,
       [&](Canvas& c) {
         paint(c, 22, 16, R"(
@@ -102,7 +102,7 @@ Canvas wind(int frame) {
 
 // A warning light on a wall.
 Canvas redLight(int frame) {
-  Canvas c = thing(
+  Canvas c = outlined(
       16, 16,
       [&](Canvas& c) {
         paint(c, 4, 3,
@@ -119,7 +119,7 @@ Canvas redLight(int frame) {
 
 // A trestle, which anybody can walk past.
 Canvas barrier(int frame) {
-  return thing(
+  return outlined(
       32, 16,
       [&](Canvas& c) {
         for (const int x : {4, 22}) paint(c, x, 10, "..32.. .3..1. .3..1. .2221. 3....1 3....1", kIron);
@@ -135,7 +135,7 @@ Canvas barrier(int frame) {
 }
 
 Canvas computer(int frame) {
-  return thing(
+  return outlined(
       32, 32,
       [&](Canvas& c) {
         constexpr Tones kCase{0x9A8C98, 0xC9BCC0, 0xFFF1E8};
@@ -161,7 +161,7 @@ Canvas computer(int frame) {
 
 // In a wall, behind a grille.
 Canvas fan(int frame) {
-  return thing(
+  return outlined(
       16, 16,
       [&](Canvas& c) {
         c.rect(1, 1, 14, 14, kIron);
@@ -176,7 +176,7 @@ Canvas fan(int frame) {
 
 // A bubble swells under its lid and bursts.
 Canvas gooBarrel(int frame) {
-  return thing(
+  return outlined(
       16, 32,
       [&](Canvas& c) {
         c.rect(2, 15, 12, 17, kIron.base), c.rect(3, 15, 2, 17, kIron.light),
@@ -193,7 +193,7 @@ Canvas gooBarrel(int frame) {
 
 // A valve on a pipe, and a rail that goes on from cell to cell. Neither looks like a lever.
 Canvas fitting(int kind) {
-  return thing(
+  return outlined(
       16, 16,
       [&](Canvas& c) {
         if (kind) {
@@ -214,7 +214,7 @@ Canvas neon() {
   Canvas c(32, 32);
   c.polygon({{3, 6}, {29, 6}, {32, 22}, {0, 22}}, veiled(kMint.light, 0.08));
   c.polygon({{3, 6}, {29, 6}, {31, 14}, {1, 14}}, veiled(kMint.light, 0.18));
-  c.stamp(thing(
+  c.stamp(outlined(
               32, 16,
               [](Canvas& c) {
                 for (const int x : {7, 24}) c.rect(x, 0, 1, 3, kIron.base);
@@ -228,7 +228,7 @@ Canvas neon() {
 
 // The marker puts it a pixel higher than it says.
 Canvas tires() {
-  return thing(
+  return outlined(
       16, 17,
       [](Canvas& c) {
         for (const auto [x, y] : {Point{1, 12}, {2, 6}})
@@ -242,7 +242,7 @@ Canvas tires() {
 
 // Solid wheels, which look the same standing and turning; the rod shows which they do.
 Canvas wheels() {
-  return thing(
+  return outlined(
       32, 16,
       [](Canvas& c) {
         for (const int x : {8, 24}) {
@@ -255,7 +255,7 @@ Canvas wheels() {
 }
 
 Canvas rod() {
-  return thing(
+  return outlined(
       24, 20,
       [](Canvas& c) {
         c.rect(3, 13, 18, 1, kSilver.light), c.rect(3, 14, 18, 1, kSilver.dark);
@@ -267,7 +267,7 @@ Canvas rod() {
 // A star of that size glints on one of its three best lumps.
 Canvas minecart(Tones tub, Tones load, int lump, int size) {
   constexpr Point kLumps[] = {{9, 14}, {16, 11}, {23, 14}};
-  Canvas c = thing(
+  Canvas c = outlined(
       32, 32,
       [&](Canvas& c) {
         for (const auto [x, y] : {kLumps[1], kLumps[0], kLumps[2], Point{15, 15}})
@@ -288,21 +288,21 @@ Canvas minecart(Tones tub, Tones load, int lump, int size) {
 }
 
 const Album::Page pages([] {
-  still("cageDecorationSpriteAnim_01", cage);
-  still("cageDecorationBar", [] { return bar(kIron); });
-  still("cageDecorationBackBar", [] { return bar(kCoal).cropped(-1, 0, 6, 32); });
-  frames("sleepingFoeDecorationSpriteAnim_", 2, sleepingGuard);
-  frames("spaceshipWindDecorationSpriteAnim_", 4, wind);
-  frames("redLight1DecorationSpriteAnim_", 2, redLight);
-  frames("barrierDecorationSpriteAnim_", 2, barrier);
-  frames("computerDecorationSpriteAnim_", 2, computer);
-  frames("fanDecorationSpriteAnim_", 2, fan);
-  frames("redGooBarrelDecorationSpriteAnim_", 14, gooBarrel);
-  frames("factoryHandleDecorationSpriteAnim_", 2, fitting);
-  still("factoryNeonDecorationSpriteAnim_a", neon);
-  still("tireDecorationSpriteAnim_01", tires);
-  still("train_wheel_decoration_a", wheels);
-  still("train_wheel_decoration_b", rod);
+  picture(Sheet::sprites, "cageDecorationSpriteAnim_01", cage);
+  picture(Sheet::sprites, "cageDecorationBar", [] { return bar(kIron); });
+  picture(Sheet::sprites, "cageDecorationBackBar", [] { return bar(kCoal).cropped(-1, 0, 6, 32); });
+  clip(Sheet::sprites, "sleepingFoeDecorationSpriteAnim_", 2, sleepingGuard);
+  clip(Sheet::sprites, "spaceshipWindDecorationSpriteAnim_", 4, wind);
+  clip(Sheet::sprites, "redLight1DecorationSpriteAnim_", 2, redLight);
+  clip(Sheet::sprites, "barrierDecorationSpriteAnim_", 2, barrier);
+  clip(Sheet::sprites, "computerDecorationSpriteAnim_", 2, computer);
+  clip(Sheet::sprites, "fanDecorationSpriteAnim_", 2, fan);
+  clip(Sheet::sprites, "redGooBarrelDecorationSpriteAnim_", 14, gooBarrel);
+  clip(Sheet::sprites, "factoryHandleDecorationSpriteAnim_", 2, fitting);
+  picture(Sheet::sprites, "factoryNeonDecorationSpriteAnim_a", neon);
+  picture(Sheet::sprites, "tireDecorationSpriteAnim_01", tires);
+  picture(Sheet::sprites, "train_wheel_decoration_a", wheels);
+  picture(Sheet::sprites, "train_wheel_decoration_b", rod);
 
   const struct Cart {
     std::string name;
@@ -310,10 +310,10 @@ const Album::Page pages([] {
   } carts[] = {{"minecartDecorationSprite", kBrown, kSilver},
                {"minecartBlueDecorationSprite", {0x35498A, 0x4A64B0, 0x6C88CC}, kViolet}};
   for (const Cart& cart : carts) {
-    still(cart.name + "StandAnim_a", [=] { return minecart(cart.tub, cart.load, 0, 0); });
+    picture(Sheet::sprites, cart.name + "StandAnim_a", [=] { return minecart(cart.tub, cart.load, 0, 0); });
     for (const int lump : {0, 1, 2})
-      frames(cart.name + "Glow" + std::to_string(lump + 1) + "Anim_", 3,
-             [=](int frame) { return minecart(cart.tub, cart.load, lump, frame == 1 ? 3 : 1); });
+      clip(Sheet::sprites, cart.name + "Glow" + std::to_string(lump + 1) + "Anim_", 3,
+           [=](int frame) { return minecart(cart.tub, cart.load, lump, frame == 1 ? 3 : 1); });
   }
 });
 }  // namespace

@@ -1,6 +1,5 @@
 // Small things that point something out: symbols in texts, balloons over characters, arrows and stars.
 #include <cmath>
-#include <numbers>
 
 #include "Album.h"
 #include "hud/Frame.h"
@@ -123,11 +122,7 @@ Canvas arrow(int frame) {
 
 Canvas star(int isLit) {
   Canvas c(32, 32);
-  std::vector<Point> corners;
-  for (int i = 0; i < 10; ++i) {
-    const double radius = i % 2 ? 7.5 : 13, angle = i * std::numbers::pi / 5;
-    corners.push_back({16 + radius * std::sin(angle), 17 - radius * std::cos(angle)});
-  }
+  const std::vector<Point> corners = starCorners({16, 17}, 5, 13, 7.5);
   c.polygon(corners, kYellow.base);
   for (int i = 0; i < 10; ++i)
     c.strip({{corners[i].x, corners[i].y, 1.2}, {corners[(i + 1) % 10].x, corners[(i + 1) % 10].y, 1.2}},

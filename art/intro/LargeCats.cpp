@@ -1,6 +1,5 @@
 // The cats as large as the screen is high: in the intro, when one joins the team, and after a game over.
 #include <cmath>
-#include <numbers>
 
 #include "Album.h"
 #include "cats/CatLooks.h"
@@ -319,7 +318,6 @@ const Sitter kSitters[] = {
 // Lies over Alex's face, from this point of his picture: his eyes spin, and stars circle before them.
 Canvas stunned(int frame) {
   constexpr Point kCorner{34, 39};
-  constexpr double kTurn = 2 * std::numbers::pi;
   Canvas c(48, 30), stars(48, 30);
   for (const int side : {-1, 1})
     c.placed({.at = {kFace.x - kCorner.x + side * kEyesApart, kFace.y - kCorner.y}}, [&] {

@@ -2,7 +2,6 @@
 
 namespace {
 constexpr Tones kGold{0xE07A1A, 0xFFC21F, 0xFFF07A};
-constexpr int kLetterTop = 152, kLetterHeight = 34;
 
 // The golden cat that walks before the wind.
 void catBody(Canvas& c) {

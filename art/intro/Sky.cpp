@@ -6,7 +6,7 @@
 namespace {
 // It is stretched, so it has only rows. Each colour begins with a thin line of itself.
 Canvas sky() {
-  constexpr Color kRows[] = {0x45A8FA, 0x52B6FF, 0x61C4FF, 0x78CFFC, 0x8FD9F5, 0xAAE3F3, 0xC8ECEE, 0xE6F2E4};
+  constexpr Color kRows[] = {0x45A8FA, 0x52B6FF, 0x61C4FF, 0x78CFFC, kSky.base, 0xAAE3F3, 0xC8ECEE, 0xE6F2E4};
   Canvas c(4, 180, kRows[0]);
   for (int i = 1; i < 8; ++i) {
     const int top = 132 - (8 - i) * (20 - i) * 5 / 6;

@@ -1,7 +1,6 @@
 // What Laal's grandmother wove: the legend of the stone, from left to right. It is drawn in stitches, each of
 // which becomes two pixels by two. The ochre ground stays calm, for the story is told upon it.
 #include <cmath>
-#include <numbers>
 
 #include "Album.h"
 #include "intro/Cast.h"
@@ -9,7 +8,6 @@
 namespace {
 constexpr int kWidth = 608, kHeight = 104, kGround = 72;
 constexpr Point kStonePlace{475.5, 32.5};
-constexpr double kTurn = 2 * std::numbers::pi;
 constexpr Color kEarth = 0xC98A52, kEarthPattern = 0xBE7E4A, kDusk = 0x27386C;
 
 void star(Canvas& c, int x, int y, Color color = kSand.light) {

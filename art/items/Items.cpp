@@ -33,7 +33,7 @@ void bell(Canvas& c, const Pose& pose) {
   c.strip({{0, -10, 3.2}, {0, -8, 4.4}, {0, -5.5, 5}}, kYellow);
   c.rect(-7, -4, 14, 2, kOrange);
   c.rect(-1, -15, 2, 2, kRed);
-  c.line({-2.5, -11}, {-2.5, -7}, 0xFFFFFF);
+  c.line({-2.5, -11}, {-2.5, -7}, kWhite.light);
 }
 
 void key(Canvas& c, const Pose& pose) { drawKey(c, pose.scale.x > 0.5); }  // its back has none
@@ -42,7 +42,7 @@ void pepper(Canvas& c, const Pose&) {
   c.strip({{2, -9, 3}, {1.5, -6, 3.2}, {-1.5, -2.8, 2.6}, {-6, -1, 0.8}}, kRed);
   c.strip({{-0.5, -11.5, 1.2}, {2.5, -12, 1.4}, {5, -11, 1.2}}, kLeaf);
   c.line({3, -13}, {4.5, -15}, kGreen.base);
-  c.line({0.5, -8.5}, {0, -6}, 0xFFFFFF);
+  c.line({0.5, -8.5}, {0, -6}, kWhite.light);
 }
 
 // A jar. Its cork may be lifted, or gone with the butterflies.
@@ -54,13 +54,14 @@ void jar(Canvas& c, int flutter, int corkLift, bool isFull) {
   c.rect(-4, -13, 8, 1, kSnow.light);
   c.rect(-4, -12, 8, 1, kSky.dark);
   if (isFull) {
-    const std::initializer_list<Canvas::Key> key = {{'p', kPink.base}, {'l', kPink.light}, {'y', kYellow.base}, {'w', kWhite.base}};
+    const std::initializer_list<Canvas::Key> key = {
+        {'p', kPink.base}, {'l', kPink.light}, {'y', kYellow.base}, {'w', kWhite.base}};
     if (flutter % 2)
       c.sticker(-2, -9, {".l.l..", ".pwp..", ".pwp..", ".p.p..", "......", "...y.y", "....y."}, key);
     else
       c.sticker(-3, -8, {"ll...ll", "lpp.ppl", ".ppwpp.", "..pwp..", ".pp.pp."}, key);
   }
-  c.rect(-6, -9, 1, 4, 0xFFFFFF);
+  c.rect(-6, -9, 1, 4, kWhite.light);
 }
 
 void bottle(Canvas& c, const Pose& pose) { jar(c, pose.height, 0, true); }
@@ -81,7 +82,7 @@ Canvas posed(const Draw& draw, const Pose& pose) {
 Canvas appearing(const Draw& draw, int frame) {
   constexpr double kGrowth[] = {0.4, 0.8, 1.25, 1};
   const Canvas picture = posed(draw, {.scale = {kGrowth[frame], kGrowth[frame]}});
-  return frame < 3 ? picture.silhouette(frame == 1 ? kYellow.light : 0xFFFFFF) : picture;
+  return frame < 3 ? picture.silhouette(frame == 1 ? kYellow.light : kWhite.light) : picture;
 }
 
 // Only a shadow is left of what an earlier run has brought home.
@@ -148,7 +149,8 @@ Canvas opening(int frame) {
   if (frame == 5 || frame == 6)
     for (const int side : {-1, 1}) {
       const int reach = frame + 1;
-      picture.line({15.5 + side * reach, 13.0 - reach}, {15.5 + side * (reach + 2), 11.0 - reach}, 0xFFFFFF);
+      picture.line({15.5 + side * reach, 13.0 - reach}, {15.5 + side * (reach + 2), 11.0 - reach},
+                   kWhite.light);
     }
   return picture;
 }
@@ -162,7 +164,7 @@ Canvas coin(Tones metal, Tones rim, int frame) {
   if (frame != 2) {
     c.ellipse(8, 8, width - 1, 5, metal.base);
     c.rect(frame ? 8 : 7, 5, frame ? 1 : 2, 6, rim.base);
-    c.line({9.5 - width, 6}, {9.5 - width, 8}, 0xFFFFFF);
+    c.line({9.5 - width, 6}, {9.5 - width, 8}, kWhite.light);
   }
   c.outline(kThingOutline);
   return c;

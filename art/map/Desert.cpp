@@ -5,7 +5,6 @@
 
 namespace {
 constexpr Hour kDusk{0xD0607A, 0.16}, kLate{0x8C3A7C, 0.24};
-constexpr Tones kRedRock{0x96402E, 0xC8603A, 0xE8935A};
 
 Canvas chasm(int picture) {
   return joint(picture, [](int x, int y, double inside, Point facing) -> Color {
@@ -29,9 +28,9 @@ Canvas mesa(int width, int height, Hour hour) {
                    {w * 0.8, 4},
                    {w * 0.85, h * 0.7},
                    {w + 1, h + 1}},
-                  kRedRock);
+                  kTerracotta);
         c.onArt([&] {
-          for (int y = 11; y < height; y += 7) c.rect(0, y, w + 2, 1, kRedRock.dark);
+          for (int y = 11; y < height; y += 7) c.rect(0, y, w + 2, 1, kTerracotta.dark);
         });
         c.ellipse(w * 0.51, 4.5, w * 0.3, 3.2, kPeach.base);
       },
@@ -42,7 +41,7 @@ Canvas arch() {
   return thing(
       42, 32,
       [](Canvas& c) {
-        c.strip({{7, 27, 5}, {10, 11, 4}, {22, 6, 3.5}, {33, 12, 4}, {35, 27, 5}}, kRedRock);
+        c.strip({{7, 27, 5}, {10, 11, 4}, {22, 6, 3.5}, {33, 12, 4}, {35, 27, 5}}, kTerracotta);
       },
       kThingOutline, kLate);
 }
@@ -51,7 +50,7 @@ Canvas boulder() {
   return thing(
       18, 17,
       [](Canvas& c) {
-        c.ellipse(9, 8.5, 7.5, 7, kRedRock);
+        c.ellipse(9, 8.5, 7.5, 7, kTerracotta);
         c.pixels(5, 7, {"kk..kk", "......", "..kk.."}, {{'k', kOutline}});
       },
       kThingOutline, kDusk);
@@ -131,7 +130,7 @@ Canvas cactus(double height, int arms, Hour hour) {
           const double x = arm ? 18 : 4, y = height * (arm ? 0.7 : 0.55);
           c.strip({{11, y, 1.6}, {x, y - 1, 1.8}, {x, y - 7, 1.8}}, kGreen.light);
         }
-        c.strip({{11, 5, 3}, {11, height - 1, 3}}, Tones(0x14784A, 0x2BAF5A, 0x7CD862));
+        c.strip({{11, 5, 3}, {11, height - 1, 3}}, Tones(0x14784A, kGreen.light, 0x7CD862));
         c.rect(10, 1, 3, 2, kPink.base);
       },
       0x0A4A44, hour);

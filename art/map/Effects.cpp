@@ -19,11 +19,7 @@ Canvas coin(int frame) {
 
 Canvas star(int size, int points, double reach, double waist, double turn) {
   Canvas c(size, size);
-  std::vector<Point> corners;
-  for (int i = 0; i < 2 * points; ++i) {
-    const double angle = turn + i * 3.1416 / points, far = i % 2 ? waist : reach;
-    corners.push_back({size / 2.0 + far * std::sin(angle), size / 2.0 - far * std::cos(angle)});
-  }
+  const std::vector<Point> corners = starCorners({size / 2.0, size / 2.0}, points, reach, waist, turn);
   c.polygon(corners, kYellow.base), c.ellipse(size / 2.0, size / 2.0, waist * 0.8, waist * 0.8, kWhite.light);
   c.outline(kOrange.dark);
   return c;

@@ -23,7 +23,7 @@ Canvas lava(int picture) {
   return joint(picture, [](int x, int y, double inside, Point facing) -> Color {
     const double bank = 1 + 3 * std::max(0.0, facing.y);
     if (inside < -4) return kClear;
-    if (inside < bank) return inside < -2.5 ? kCrag.base : inside < 0 ? 0x574960 : kWine.base;
+    if (inside < bank) return inside < -2.5 ? kCrag.base : inside < 0 ? kInk.light : kWine.base;
     if (inside < bank + 1.3) return kLamp;
     return (y == 4 && x > 2 && x < 8) || (y == 12 && x > 9 && x < 14) ? kOrange.light : 0xFF6A2C;
   });

@@ -3,7 +3,7 @@
 
 namespace {
 // On feet that stay, a body that breathes.
-Canvas standing(int width, int height, int frame, Color feet, const std::function<void(Canvas&)>& body) {
+Canvas standing(int width, int height, int frame, Color feet, const Drawing& body) {
   Canvas c(width, height);
   for (const int x : {width / 2 - 4, width / 2 + 1}) c.rect(x, height - 4, 3, 3, feet);
   c.placed({{0, double(frame)}}, [&] { body(c); });
@@ -141,12 +141,16 @@ Canvas snowman(int frame) {
 }
 
 const Album::Page pages([] {
-  enterIdling("mapMajorSpriteAnim_", mayor), enterIdling("mapLaalSpriteAnim_", laal);
-  enterIdling("mapKallioSpriteAnim_", kallio), enterIdling("mapMonkeySpriteAnim_", monkey);
-  enterIdling("mapRaiderSpriteAnim_", raider), enterIdling("mapGoatSpriteAnim_", goat);
-  enterIdling("mapSnowmanSpriteAnim_", snowman), enterIdling("mapBlueGeneralSpriteAnim_", blueGeneral);
-  enterIdling("mapGreenGeneralSpriteAnim_", [](int frame) { return greenGeneral(frame, false); });
-  enterIdling("mapYellowGeneralSpriteAnim_", [](int frame) { return yellowGeneral(frame, false); });
+  lettered(Sheet::hud, "mapMajorSpriteAnim_", 2, mayor), lettered(Sheet::hud, "mapLaalSpriteAnim_", 2, laal);
+  lettered(Sheet::hud, "mapKallioSpriteAnim_", 2, kallio),
+      lettered(Sheet::hud, "mapMonkeySpriteAnim_", 2, monkey);
+  lettered(Sheet::hud, "mapRaiderSpriteAnim_", 2, raider),
+      lettered(Sheet::hud, "mapGoatSpriteAnim_", 2, goat);
+  lettered(Sheet::hud, "mapSnowmanSpriteAnim_", 2, snowman),
+      lettered(Sheet::hud, "mapBlueGeneralSpriteAnim_", 2, blueGeneral);
+  lettered(Sheet::hud, "mapGreenGeneralSpriteAnim_", 2, [](int frame) { return greenGeneral(frame, false); });
+  lettered(Sheet::hud, "mapYellowGeneralSpriteAnim_", 2,
+           [](int frame) { return yellowGeneral(frame, false); });
   enter("mapGreenGeneralSpriteHurtAnim_a", [] { return greenGeneral(1, true); });
   enter("mapYellowGeneralDead", [] { return yellowGeneral(1, true); });
   enter("mapGreenGeneralRemains", [] { return remains(kGreen); });

@@ -16,11 +16,11 @@ Canvas monkey(const Pose& pose) {
              {x + 5, -19, 0.7}},
             kFur.dark);
     for (const int i : {0, 1})
-      stick(c, {i ? 2.0 : -2, -6}, {(i ? 3 : -3) + pose.feet[i].x, pose.feet[i].y - 2}, 1.1, kFur.dark);
+      c.rod({i ? 2.0 : -2, -6}, {(i ? 3 : -3) + pose.feet[i].x, pose.feet[i].y - 2}, 1.1, kFur.dark);
     feet(f, 3, kPeach);
     f.soft([&] {
       c.ellipse(0, -10, 4, 4, kFur);
-      part(c, [&] { stick(c, {-5.5, -6.5}, {5.5, -6.5}, 2.3, kWhite); });
+      part(c, [&] { c.rod({-5.5, -6.5}, {5.5, -6.5}, 2.3, kWhite); });
       c.within({kWhite}, [&] { c.rect(-6, -9, 3, 5, kRed), c.rect(2, -9, 3, 5, kRed); });
     });
     f.on({0, -18}, pose.head, [&] {
@@ -40,7 +40,7 @@ Canvas monkey(const Pose& pose) {
     if (!pose.reach) hand(f, handAt(f, 0, {-7, -9}), kPeach);
     if (pose.reach)
       part(c, [&] {
-        stick(c, {-4, -10.5}, {-10, -11 - pose.reach}, 1, kFur.base);
+        c.rod({-4, -10.5}, {-10, -11 - pose.reach}, 1, kFur.base);
         c.sticker(-15, -13 - pose.reach, {"ppppp", "..ppp", "..ppp"}, {{'p', kPeach.base}});
       });
   });

@@ -29,7 +29,7 @@ Canvas royal(const Pose& pose) {
         feet(f, 3, kYellow);
         f.soft([&] {
           const double swing = pose.wind.x * 2;
-          stick(c, {0, -20}, {-0.5, -31}, 2.6, kWhite);
+          c.rod({0, -20}, {-0.5, -31}, 2.6, kWhite);
           part(c, [&] {
             c.polygon({{-3, -15}, {3, -15}, {9, -11}, {12 + swing, -2}, {-11 + swing, -2}, {-8, -11}}, kPink);
           });
@@ -38,7 +38,7 @@ Canvas royal(const Pose& pose) {
             for (int x = -10; x < 13; x += 3) c.ellipse(x + swing, -2.5, 1.4, 1.4, kWhite.light);
           });
           part(c, [&] { c.polygon({{-5, -21}, {5, -21}, {2, -14}, {-2, -14}}, kPlum); });
-          part(c, [&] { stick(c, {-5, -22}, {5, -22}, 1.4, kSnow); });
+          part(c, [&] { c.rod({-5, -22}, {5, -22}, 1.4, kSnow); });
           c.rect(-3, -25, 5, 1, kRed.base);
         });
         f.on({-0.5, -32}, pose.head, [&] {
@@ -76,10 +76,9 @@ Canvas rider(const Pose& pose) {
     c.placed({.at = {0, -1}, .angle = pose.play * 0.1}, [&] {
       const double half = 5 + 7 * pose.facing;
       c.strip({{-half, -3, 0.8}, {0, -0.5, 0.9}, {half, -3, 0.8}}, kRed.base);
-      for (const int side : {-1, 1})
-        stick(c, {side * half * 0.4, -6}, {side * half * 0.55, -2}, 1, kWood.dark);
+      for (const int side : {-1, 1}) c.rod({side * half * 0.4, -6}, {side * half * 0.55, -2}, 1, kWood.dark);
       c.strip({{f.x(-8), -8, 1}, {f.x(-12), -8, 1.5}, {f.x(-13), -5, 0.6}}, kBrown.dark);
-      part(c, [&] { stick(c, {f.x(6), -7}, {f.x(-7), -7}, 2.5, kWood); });
+      part(c, [&] { c.rod({f.x(6), -7}, {f.x(-7), -7}, 2.5, kWood); });
       c.placed({.at = {f.x(-3), -3}}, [&] { child(f, c); });
       part(c, [&] {
         c.strip({{f.x(6), -7, 2}, {f.x(8), -12, 2.3}}, kWood),
@@ -111,7 +110,7 @@ Canvas king(const Pose& pose) {
     });
     const Point grip = handAt(f, 0, {-10.5, -8 - 4 * pose.play});
     part(c, [&] {
-      stick(c, {grip.x, grip.y + 3}, {grip.x - 1, grip.y - 9}, 0.6, kYellow.base);
+      c.rod({grip.x, grip.y + 3}, {grip.x - 1, grip.y - 9}, 0.6, kYellow.base);
       c.sticker(grip.x - 3.5, grip.y - 13, {"..y..", "yyyyy", ".yyy.", ".y.y."}, {{'y', kYellow.light}});
     });
     hand(f, grip, kOrange);

@@ -1,6 +1,5 @@
 // The giant fire dragon: round, homesick, and good with children. The cats ride on its back, behind the neck.
 #include <cmath>
-#include <numbers>
 
 #include "creatures/Parts.h"
 
@@ -48,7 +47,7 @@ Canvas dragon(const Pose& pose) {
   constexpr int kFloor = 85;
   Figure f(pose, kFloor, kMiddle);
   Canvas& c = f.c;
-  const double sway = std::sin(2 * std::numbers::pi * pose.play);
+  const double sway = std::sin(kTurn * pose.play);
   const bool isFrontal = pose.facing == 0;
   const auto leg = [&](int i) {
     const double x = f.x(i, i ? -9 : 9, 12);

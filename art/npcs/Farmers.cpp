@@ -28,7 +28,7 @@ void hedgehog(Figure& f, double size, Tones trousers) {
     part(c, [&] {
       c.polygon({{-size * 0.7, -1}, {-size * 0.45, -6}, {size * 0.45, -6}, {size * 0.7, -1}}, kSand);
       c.rect(-size * 0.65, -3, size * 1.3, 1, trousers.base);
-      stick(c, {-size - 1, -1}, {size + 1, -1}, 1, kSand);
+      c.rod({-size - 1, -1}, {size + 1, -1}, 1, kSand);
     });
   });
 }
@@ -51,7 +51,7 @@ Canvas normalFarmer(const Pose& pose) {
     c.placed({.at = {f.x(-2), 0}}, [&] { hedgehog(f, 7, kBlue); });
     const Point grip = handAt(f, 0, {-11.5, -6});
     part(c, [&] {
-      stick(c, {grip.x, -1}, {grip.x, -21}, 0.6, kWood.base);
+      c.rod({grip.x, -1}, {grip.x, -21}, 0.6, kWood.base);
       c.sticker(grip.x - 2.5, -28, {"s.s.s", "s.s.s", "s.s.s", "s.s.s", "sssss", ".sss.", "..s.."},
                 {{'s', kSilver.light}});
     });
@@ -64,7 +64,7 @@ Canvas bigFarmer(const Pose& pose) {
     hedgehog(f, 9.8, kGreen);
     c.placed({.at = {f.x(6), -5}, .angle = -pose.wind.y / 2}, [&] {
       part(c, [&] {
-        stick(c, {-2, 1}, {-6.5, -2}, 0.8, kSilver.base), stick(c, {-8, -1}, {-6.5, -4}, 0.8, kSilver.light);
+        c.rod({-2, 1}, {-6.5, -2}, 0.8, kSilver.base), c.rod({-8, -1}, {-6.5, -4}, 0.8, kSilver.light);
         c.rect(-3, -2, 7, 6, kSilver), c.rect(-3, 0, 7, 1, kGrey.base);
       });
       hand(f, {5, -1}, kPeach);

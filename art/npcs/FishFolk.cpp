@@ -64,7 +64,7 @@ void starfish(Figure& f, Canvas& c) {
 }
 
 void bundle(Figure& f, Canvas& c) {
-  part(c, [&] { stick(c, {3, -7}, {10, -25}, 0.6, kBrown.light); });
+  part(c, [&] { c.rod({3, -7}, {10, -25}, 0.6, kBrown.light); });
   ball(c, 11, -20 + f.pose.wind.y, 3.8, 3.8, kRed);
   c.sticker(9, -22 + f.pose.wind.y, {"w..w", "....", ".w..", "...w"}, {{'w', kWhite.light}});
   f.on({-1, -21}, {},
@@ -93,7 +93,7 @@ void bubbles(Figure& f, Canvas& c) {
 // His wares are water, in bottles.
 void tray(Figure& f, Canvas& c) {
   f.on({0, -21}, f.pose.wind, [&] {
-    part(c, [&] { stick(c, {-9, -1}, {9, -1}, 0.9, kWood); });
+    part(c, [&] { c.rod({-9, -1}, {9, -1}, 0.9, kWood); });
     for (const int x : {-8, -2, 4})
       c.sticker(x, -9, {".cc.", ".ww.", "wwww", "wbbb", "wbbb", "bbbd", "bbdd"},
                 {{'c', kBrown.light}, {'w', kSky.light}, {'b', kBlue.base}, {'d', kBlue.dark}});

@@ -54,10 +54,6 @@ void ball(Canvas& c, double x, double y, double radiusX, double radiusY, Tones t
   part(c, [&] { c.ellipse(x, y, radiusX, radiusY, tones); });
 }
 
-void stick(Canvas& c, Point from, Point to, double radius, Tones tones) {
-  c.strip({{from.x, from.y, radius}, {to.x, to.y, radius}}, tones);
-}
-
 void topHat(Canvas& c, int height, Tones felt, Color band) {
   part(c, [&] {
     c.rect(-4, -height, 8, height, felt);

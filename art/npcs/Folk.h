@@ -22,7 +22,6 @@ void cheeks(Figure& f, Point middle, double apart);
 // A part with a dark line around it.
 void part(Canvas& c, const std::function<void()>& draw);
 void ball(Canvas& c, double x, double y, double radiusX, double radiusY, Tones tones);
-void stick(Canvas& c, Point from, Point to, double radius, Tones tones);  // without a line
 // Hats stand on (0, 0).
 void topHat(Canvas& c, int height, Tones felt, Color band);
 void crown(Canvas& c, int half, int height, Tones metal);

@@ -1,6 +1,5 @@
 // Kallio, an old guard dog. The breastplate has a pale patch where the castle's badge was.
 #include <cmath>
-#include <numbers>
 
 #include "creatures/Figure.h"
 
@@ -104,8 +103,7 @@ Canvas kallio(const Pose& pose, Stance stance = Stance::standing) {
 Poses striding(int frames, double pace, double lean) {
   Poses poses;
   for (int i = 0; i < frames; ++i) {
-    const double angle = 2 * std::numbers::pi * i / frames, swing = pace * std::cos(angle),
-                 lift = std::sin(angle);
+    const double angle = kTurn * i / frames, swing = pace * std::cos(angle), lift = std::sin(angle);
     const double bounce = std::round(std::abs(lift));
     poses.push_back({.at = {0, -bounce},
                      .lean = lean,

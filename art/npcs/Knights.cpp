@@ -16,8 +16,9 @@ Canvas knight(const Pose& pose, Tones colours, Weapon weapon) {
       c.rect(-5, -5, 11, 1, kBrown.dark), c.rect(f.x(1) - 1, -5, 2, 1, kYellow.base);
     });
     f.on({0, -15}, pose.head, [&] {
-      c.strip({{0, -8, 1}, {2, -11.5, 2}, {6 + pose.wind.x, -11.5, 2}, {9 + pose.wind.x, -8 + pose.wind.y, 0.8}},
-              colours);
+      c.strip(
+          {{0, -8, 1}, {2, -11.5, 2}, {6 + pose.wind.x, -11.5, 2}, {9 + pose.wind.x, -8 + pose.wind.y, 0.8}},
+          colours);
       ball(c, 0, -1.5, 7, 7, kSilver);
       c.over(kGrey.dark, [&] { c.ellipse(f.x(2), 1, 5, 4, kWood.base); });
       f.eyes({f.x(2), 0}, 2.5, kWood.dark);
@@ -34,10 +35,10 @@ Canvas knight(const Pose& pose, Tones colours, Weapon weapon) {
       part(c, [&] {
         if (weapon == Weapon::snowball) c.ellipse(-0.5, -4, 3.4, 3.4, kSnow);
         if (weapon == Weapon::spoon)
-          stick(c, {0, 2}, {0, -4}, 0.6, kWood.base), c.ellipse(0, -6, 1.8, 2.4, kWood);
+          c.rod({0, 2}, {0, -4}, 0.6, kWood.base), c.ellipse(0, -6, 1.8, 2.4, kWood);
         if (weapon != Weapon::lance) return;
         const double length = 21 - 5 * pose.reach;
-        stick(c, {0, 6}, {0, -2}, 0.6, kWood.dark),
+        c.rod({0, 6}, {0, -2}, 0.6, kWood.dark),
             c.polygon({{-2.5, -2}, {0, -length - 2}, {2.5, -2}}, kWhite.base);
         c.within({kWhite.base}, [&] {
           for (int y = -6; y > -length; y -= 5) c.rect(-3, y, 6, 2, colours.base);

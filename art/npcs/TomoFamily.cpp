@@ -97,7 +97,7 @@ Canvas richTomo(const Pose& pose) {
     });
     const Point grip = handAt(f, 0, {-11, -8});
     if (!pose.reach)
-      stick(c, grip, {grip.x, -0.5}, 0.6, kBrown.base), ball(c, grip.x, grip.y - 2, 2, 2, kYellow);
+      c.rod(grip, {grip.x, -0.5}, 0.6, kBrown.base), ball(c, grip.x, grip.y - 2, 2, 2, kYellow);
     hand(f, {grip.x + 1, grip.y + 2}, kWhite), hand(f, handAt(f, 1, {5, -5}), kWhite);
   });
 }
@@ -105,7 +105,7 @@ Canvas richTomo(const Pose& pose) {
 // The guard of the roof. `reach` is the bubble at his nose.
 Canvas sleepingTomo(const Pose& pose) {
   return folk(pose, [&](Figure& f, Canvas& c) {
-    stick(c, {7, -1}, {12, -21}, 0.7, kWood.dark);
+    c.rod({7, -1}, {12, -21}, 0.7, kWood.dark);
     c.polygon({{13.5, -28}, {14.5, -21}, {9.5, -22}}, kSilver);
     tomo(
         f, kGreyFur,
@@ -132,15 +132,15 @@ Canvas shopkeeper(const Pose& pose) {
       pose,
       [&](Figure& f, Canvas& c) {
         c.placed({.at = {f.x(-4), pose.wind.y}, .slant = pose.wind.y / 20}, [&] {
-          stick(c, {0, -30}, {0, -55}, 0.9, kWood.dark);
+          c.rod({0, -30}, {0, -55}, 0.9, kWood.dark);
           c.strip({{-7, -33, 0.8}, {-11, -40, 2}, {-12, -45, 0.8}}, kWhite);  // a feather
-          stick(c, {7, -30}, {10, -40}, 0.7, kWood.base);                     // a shovel
+          c.rod({7, -30}, {10, -40}, 0.7, kWood.base);                        // a shovel
           c.ellipse(10.5, -42, 2.8, 3.6, kSilver);
           part(c, [&] { c.rect(-9, -32, 19, 27, kGreen); });
           part(c, [&] { c.rect(-10, -33, 21, 6, kLeaf); });
           for (const int x : {-6, 5}) c.rect(x, -33, 2, 8, kBrown.base), c.rect(x, -27, 2, 2, kYellow.base);
           part(c, [&] { c.rect(8, -14, 5, 7, kLeaf), c.rect(10, -12, 1, 1, kYellow.base); });
-          part(c, [&] { stick(c, {-5, -36.5}, {4, -36.5}, 2.6, kBlue); });  // a rolled mat
+          part(c, [&] { c.rod({-5, -36.5}, {4, -36.5}, 2.6, kBlue); });  // a rolled mat
           c.sticker(-7, -38, {"nn.", "n.n", ".nn"}, {{'n', kNavy.light}});
           part(c, [&] {  // the lamp
             c.ellipse(0, -42.5, 3.6, 2.4, kYellow), c.strip({{-2, -42, 1}, {-7, -45, 0.6}}, kYellow.base);

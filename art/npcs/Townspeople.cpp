@@ -11,13 +11,13 @@ using enum Pose::Mouth;
 Canvas bellGuy(const Pose& pose) {
   return folk(pose, [&](Figure& f, Canvas& c) {
     feet(f, 4, kLeaf, 5);
-    c.placed({.at = {f.x(-2), -20}, .angle = std::sin(pose.play * 6.283) * 0.12}, [&] {
+    c.placed({.at = {f.x(-2), -20}, .angle = std::sin(pose.play * kTurn) * 0.12}, [&] {
       c.ellipse(0, -4, 3, 3, kOrange.dark), c.ellipse(0, -4, 1.2, 1.2, kClear);
       part(c, [&] {
         c.polygon({{-3, -2}, {3, -2}, {6, 1}, {7, 9}, {10, 15}, {-10, 15}, {-7, 9}, {-6, 1}}, kOrange);
       });
       c.line({-6, 10.5}, {7, 10.5}, kOrange.dark), c.line({4.5, 2}, {4.5, 7}, kYellow.light);
-      part(c, [&] { stick(c, {-9.5, 15.5}, {9.5, 15.5}, 1.3, kYellow); });
+      part(c, [&] { c.rod({-9.5, 15.5}, {9.5, 15.5}, 1.3, kYellow); });
     });
     f.on({f.x(7), -15}, pose.head, [&] {
       ball(c, 0, 0, 6, 5.3, kLeaf);
@@ -62,16 +62,16 @@ Canvas panda(const Pose& pose) {
           c.sticker(-2, 2, {"ee"}, {{'e', kOutline}});
           f.mouth({-1, 4});
         });
-        if (sunk > 0) return part(c, [&] { stick(c, {-1, -11 * pose.tall}, {-3, -8 * pose.tall}, 2, kFur); });
+        if (sunk > 0) return part(c, [&] { c.rod({-1, -11 * pose.tall}, {-3, -8 * pose.tall}, 2, kFur); });
         const Point paw = handAt(f, 0, {-13, -11}), tip{paw.x - 2, paw.y - 12 + pose.reach};
         part(c, [&] {
-          stick(c, {paw.x + 1, paw.y + 3}, tip, 1, kLeaf);
+          c.rod({paw.x + 1, paw.y + 3}, tip, 1, kLeaf);
           if (!pose.reach)
             c.strip({{tip.x, tip.y + 2, 0.6}, {tip.x - 3, tip.y - 1, 1.4}, {tip.x - 5, tip.y - 1, 0.5}},
                     kLeaf.base);
         });
         ball(c, paw.x, paw.y, 2.6, 2.6, kFur);
-        part(c, [&] { stick(c, {9, -13}, {7, -9}, 2.5, kFur); });
+        part(c, [&] { c.rod({9, -13}, {7, -9}, 2.5, kFur); });
       },
       32, 24);
 }

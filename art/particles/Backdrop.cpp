@@ -2,7 +2,7 @@
 #include <cmath>
 #include <numbers>
 
-#include "particles/Sketch.h"
+#include "Sketch.h"
 
 namespace {
 constexpr std::string_view kGlow[] = {R"(
@@ -149,7 +149,7 @@ Canvas flurry(int frame) {
 Canvas whirl(int frame) {
   Canvas c(20, 20);
   for (int i = 0; i < 5; ++i) {
-    const double angle = 2 * std::numbers::pi * (i / 5.0 + frame / 20.0), far = 5 + i % 3 * 2;
+    const double angle = kTurn * (i / 5.0 + frame / 20.0), far = 5 + i % 3 * 2;
     const Point at{9 + far * std::cos(angle), 10 + 0.6 * far * std::sin(angle)};
     c.line(at, {at.x + 1 + i % 2, at.y}, i % 2 ? kSand.light : kSand.dark);
   }

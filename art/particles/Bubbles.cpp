@@ -1,5 +1,5 @@
 // What rises in water, and what rises from it.
-#include "particles/Sketch.h"
+#include "Sketch.h"
 
 namespace {
 constexpr std::string_view kBubble[] = {R"(

@@ -1,17 +1,14 @@
 // Hits, flashes and fire.
 #include <cmath>
-#include <numbers>
 
+#include "Sketch.h"
 #include "particles/Puff.h"
-#include "particles/Sketch.h"
 
 namespace {
-constexpr double kTurn = 2 * std::numbers::pi;
-
 // Colours from the outside in.
 using Glow = std::vector<Color>;
-const Glow kHit = {kOrange.dark, kOrange.base, kYellow.base, kYellow.light, 0xFFFFFF};
-const Glow kPain = {kRed.dark, kRed.base, kPink.base, kPink.light, 0xFFFFFF};
+const Glow kHit = {kOrange.dark, kOrange.base, kYellow.base, kYellow.light, kWhite.light};
+const Glow kPain = {kRed.dark, kRed.base, kPink.base, kPink.light, kWhite.light};
 
 // A star whose rays are long and short in turns, in rings of its colours. Sizes are shares of half the
 // picture.
@@ -70,14 +67,13 @@ struct Ball {
 };
 using Frames = std::vector<std::vector<Ball>>;  // the last ball lies on top
 
-constexpr Tones kWhiteHot{kYellow.base, kYellow.light, 0xFFFFFF},
+constexpr Tones kWhiteHot{kYellow.base, kYellow.light, kWhite.light},
     kHot{kOrange.base, kYellow.base, kYellow.light}, kRedHot{kRed.dark, kOrange.dark, kOrange.base},
-    kSoot{0x322937, 0x574960, 0x83769C}, kGloom{kInk.base, kPlum.dark, kPlum.base},
-    kGlow{kPlum.base, kPlum.light, kPink.base};
-const std::vector<Ball> kFlash = {{kHot, kOrange.dark, 0.1, 0.7}, {kWhiteHot, 0xFFFFFF, 0.3, 0.4}},
+    kGloom{kInk.base, kPlum.dark, kPlum.base}, kGlow{kPlum.base, kPlum.light, kPink.base};
+const std::vector<Ball> kFlash = {{kHot, kOrange.dark, 0.1, 0.7}, {kWhiteHot, kWhite.light, 0.3, 0.4}},
                         kFireball = {{kRedHot, kRed.dark, 0.3},
                                      {kHot, kYellow.base, 0.3, 0.8},
-                                     {kWhiteHot, 0xFFFFFF, 0.3, 0.5}},
+                                     {kWhiteHot, kWhite.light, 0.3, 0.5}},
                         kCooler = {{kRedHot, kWine.base, 0.42}, {kHot, kOrange.base, 0.5, 0.7}},
                         kSmoking = {{kSoot, kWine.base, 0.55}, {kRedHot, kRed.dark, 0.7, 0.75}},
                         kSmoke = {{kSoot, kWine.base, 0.85}}, kEmbers = {{kRedHot, kRed.dark, 0.8}};
@@ -132,7 +128,7 @@ Canvas pop(int frame) {
     const auto [outer, inner] = kRings[frame];
     disc(outer, kOrange.base);
     disc(outer - 1, kYellow.base);
-    disc((outer * 2 + inner) / 3, 0xFFFFFF);
+    disc((outer * 2 + inner) / 3, kWhite.light);
     disc(inner, kClear);
   }
   for (int i = 0; frame > 1 && i < 8; ++i) {
@@ -142,7 +138,7 @@ Canvas pop(int frame) {
     const double x = 20 + way * std::cos(angle), y = 20 + way * std::sin(angle);
     c.line({x - ray, y}, {x + ray, y}, kLights[i % 4]);
     c.line({x, y - ray}, {x, y + ray}, kLights[i % 4]);
-    c.dot(x, y, 0xFFFFFF);
+    c.dot(x, y, kWhite.light);
   }
   return c;
 }
@@ -181,7 +177,7 @@ const Album::Page pages([] {
   burst("fireBallBulletParticleSpriteAnim_", 16, {kFlash, kCooler, kEmbers});
   burst("firePlantBulletParticleSpriteAnim_", 12, {kFlash, kCooler, kEmbers});
   burst("darkExplosionParticleSpriteAnim_", 32,
-        {{{kGlow, kWine.base, 0.1, 0.7}, {kPink, 0xFFFFFF, 0.3, 0.3}},
+        {{{kGlow, kWine.base, 0.1, 0.7}, {kPink, kWhite.light, 0.3, 0.3}},
          {{kGloom, kInk.base, 0.35}, {kGlow, kPlum.base, 0.3, 0.7}, {kPink, kPink.base, 0.3, 0.4}},
          {{kGloom, kInk.base, 0.6}, {kGlow, kPlum.base, 0.7, 0.7}},
          {{kGlow, kInk.base, 0.85}}});

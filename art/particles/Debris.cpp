@@ -1,16 +1,12 @@
 // What breaks off and flies: it spins.
 #include <cmath>
-#include <numbers>
 
+#include "Sketch.h"
 #include "items/Items.h"
-#include "particles/Sketch.h"
 
 namespace {
-constexpr double kTurn = 2 * std::numbers::pi;
-
 // A thing that turns by so many steps to a full turn, drawn about its middle.
-void spinning(const char* prefix, int size, int frames, int steps, Color rim,
-              const std::function<void(Canvas&)>& draw) {
+void spinning(const char* prefix, int size, int frames, int steps, Color rim, const Drawing& draw) {
   clip(Sheet::sprites, prefix, frames, [=](int frame) {
     Canvas c(size, size);
     c.placed({.at = {size / 2.0, size / 2.0}, .angle = kTurn * frame / steps}, [&] { draw(c); });
@@ -20,7 +16,7 @@ void spinning(const char* prefix, int size, int frames, int steps, Color rim,
 }
 
 // One that also tips over, so that it is seen from its edge in between.
-void tumbling(const char* prefix, int size, int frames, Color rim, const std::function<void(Canvas&)>& draw) {
+void tumbling(const char* prefix, int size, int frames, Color rim, const Drawing& draw) {
   clip(Sheet::sprites, prefix, frames, [=](int frame) {
     const double tip = std::cos(kTurn * frame / frames);
     Canvas c(size, size);
@@ -127,7 +123,7 @@ Canvas eggshell(int frame) {
 void glass(const char* prefix, const std::vector<Point>& corners) {
   clip(Sheet::sprites, prefix, 2, [=](int frame) {
     Canvas c(16, 16);
-    c.placed({.at = {8, 8}}, [&] { c.polygon(corners, frame ? Tones(0xFFFFFF) : kSky); });
+    c.placed({.at = {8, 8}}, [&] { c.polygon(corners, frame ? Tones(kWhite.light) : kSky); });
     c.outline(frame ? kSky.light : kBlue.dark);
     return c;
   });

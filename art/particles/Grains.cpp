@@ -1,5 +1,5 @@
 // What is thrown up, drips and drifts: a few pixels each.
-#include "particles/Sketch.h"
+#include "Sketch.h"
 
 namespace {
 // Twinkling stars, a large and a small one.

@@ -1,9 +1,8 @@
 // Signs over heads: moods, numbers, items.
 #include <cmath>
-#include <numbers>
 
 #include "Glyphs.h"
-#include "particles/Sketch.h"
+#include "Sketch.h"
 
 namespace {
 constexpr std::string_view kGlimpse[] = {R"(
@@ -265,14 +264,14 @@ void write(Canvas& c, int x, std::u16string_view text, Tones tones) {
 
 // Its hand runs once around.
 void clock(Canvas& c, double x, double y, double turned) {
-  const double angle = 2 * std::numbers::pi * turned;
+  const double angle = kTurn * turned;
   c.ellipse(x, y, 3.5, 3.5, kWhite);
   c.line({x, y}, {x + 2.2 * std::sin(angle), y - 2.2 * std::cos(angle)}, kOutline);
 }
 
 // It turns once about itself.
 void coin(Canvas& c, double x, double y, double turned) {
-  const double wide = std::abs(std::cos(2 * std::numbers::pi * turned));
+  const double wide = std::abs(std::cos(kTurn * turned));
   c.ellipse(x, y, std::max(3.5 * wide, 1.0), 4, kYellow);
   if (wide > 0.5) c.rect(x - 0.5, y - 2, 1, 4, kOrange.base);
 }

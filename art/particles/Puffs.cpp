@@ -1,8 +1,8 @@
 // Smoke, steam and dust.
 #include <cmath>
 
+#include "Sketch.h"
 #include "particles/Puff.h"
-#include "particles/Sketch.h"
 
 namespace {
 // A puff that curls and thins out.
@@ -185,8 +185,7 @@ Canvas billow(int size, Tones tones, Color rim, int variant) {
 }
 
 constexpr Tones kHaze{0xC4DCEA, 0xE4F2F8, 0xFFFFFF}, kHazeBehind{0x98A4C0, 0xB0BED4, 0xCAD8E6},
-    kSmog{0x98A2BA, 0xB0BCD0, 0xCED8E4}, kSoot{0x322937, 0x574960, 0x83769C},
-    kGhost{0x29ADFF, 0x8FD9F5, 0xE4FFFF};
+    kSmog{0x98A2BA, 0xB0BCD0, 0xCED8E4}, kGhost{0x29ADFF, 0x8FD9F5, 0xE4FFFF};
 
 // Clips of puffs: how old the first one is, how much older each next one, and how far it has turned.
 struct PuffClip {

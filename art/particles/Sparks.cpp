@@ -1,5 +1,5 @@
 // Sparks, embers and charged lights.
-#include "particles/Sketch.h"
+#include "Sketch.h"
 
 namespace {
 constexpr std::string_view kHurtStar[] = {R"(

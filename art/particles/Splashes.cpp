@@ -9,8 +9,8 @@ struct Liquid {
   Tones tones;
   Color rim, foam;
 };
-constexpr Liquid kWater{{kSky.base, kSky.light, 0xFFFFFF}, kBlue.base, 0xFFFFFF},
-    kDawn{kPink, kPlum.light, 0xFFFFFF},
+constexpr Liquid kWater{{kSky.base, kSky.light, kWhite.light}, kBlue.base, kWhite.light},
+    kDawn{kPink, kPlum.light, kWhite.light},
     kLava{{kRed.base, kOrange.base, kYellow.base}, kRed.dark, kYellow.light};
 
 // What lies below the surface is not seen, and the surface has no outline.

@@ -41,18 +41,8 @@ inline void window(Canvas& cell, int x, int y, int width, int height, Tones glas
   cell.rect(x + width / 2, y + 1, 1, height - 2, frame);
 }
 
-// A thing of its own, with its outline.
-inline Canvas outlined(int width, int height, const std::function<void(Canvas&)>& draw,
-                       Color outline = kThingOutline) {
-  Canvas thing(width, height);
-  draw(thing);
-  thing.outline(outline);
-  return thing;
-}
-
-// One that goes on in the next cells: no outline there.
-inline Canvas strip(int width, int height, const std::function<void(Canvas&)>& draw,
-                    Color outline = kThingOutline) {
+// An outlined thing that goes on in the next cells: no outline there.
+inline Canvas strip(int width, int height, const Drawing& draw, Color outline = kThingOutline) {
   Canvas wide(width + 8, height + 8);
   wide.placed({{4, 4}}, [&] { draw(wide); });
   wide.outline(outline);

@@ -95,14 +95,13 @@ Ground meadow(Tones earth, Tones grass, Color edge) {
 const Album::Page pages([] {
   const Ground grass = meadow(kBrown, kLeaf, kThingOutline);
   enter({.name = "grass", .front = grass, .back = wall(grass, {0x4F1734, 0x6A2C34, 0x7E3535}), .last = 31});
-  const Ground night = meadow({0x2A2140, 0x443456, 0x6A5478}, {0x1C4A5E, 0x2C7A78, 0x4CBF8A}, 0x14121A);
+  const Ground night = meadow({0x2A2140, 0x443456, 0x6A5478}, kNightLeaf, 0x14121A);
   enter({.name = "night_grass",
          .front = night,
          .back = wall(night, {0x14121A, 0x2A2140, 0x3A3254}),
          .pictures = "grass",
          .first = 32});
-  enter({.name = "mountain",
-         .front = meadow({0x5F5F86, 0x7E86A6, 0xB0C0D3}, {0x2F8F6A, 0x4CBF8A, 0xA8F0B8}, kOutline)});
+  enter({.name = "mountain", .front = meadow({0x5F5F86, 0x7E86A6, 0xB0C0D3}, kMoss, kOutline)});
 
   const Ground jungle{.body = {0x3E2A3A, 0x5E3A42, 0x84525A},
                       .edge = kInk.dark,
@@ -145,11 +144,10 @@ const Album::Page pages([] {
                            "BBBBBBBBBBBBBBBB",  //
                            "DDBBBBBDDDDBBBBB",  //
                            "..DDDDD....DDDDD"}}});
-  const Tones red{0x96402E, 0xC8603A, 0xE8935A};
-  const Ground canyon{.body = red,
+  const Ground canyon{.body = kTerracotta,
                       .edge = kThingOutline,
                       .texture = strata,
-                      .cover = {red.dark, red.light, kPeach.base},
+                      .cover = {kTerracotta.dark, kTerracotta.light, kPeach.base},
                       .top = {"LLLLLLLLLLLLLLLL",  //
                               "BBBBBBBBBBBBBBBB",  //
                               "BBBBBBBBBBBBBBBB",  //

@@ -1,6 +1,5 @@
 // The booths of the fair, and the frames of its wheels.
 #include <cmath>
-#include <numbers>
 
 #include "Album.h"
 #include "tiles/Details.h"
@@ -9,7 +8,6 @@
 
 namespace {
 using namespace TownParts;
-constexpr double kTurn = 2 * std::numbers::pi;
 
 // 4 cells wide and 3 high, with a flat roof. Its wares stand on the counter, at y 33.
 Canvas booth(Tones paint, void (*wares)(Canvas&, int x, int piece)) {

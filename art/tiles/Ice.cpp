@@ -5,7 +5,6 @@
 
 namespace {
 constexpr Tones kIce{0x3FA0E8, 0x7FD4FF, 0xC4F0FB};
-constexpr Tones kAmethyst{0x7A5CC8, 0xA88CF0, 0xD8C8FF};
 
 Canvas icicle(int length, int width) {
   return outlined(
@@ -76,11 +75,11 @@ const Album::Page pages([] {
                   }},
                  {26,
                   [] {
-                    return crystal({{6, 12, 3}, {14, 2, 4.5}, {23, 9, 3.5}}, 30, 28, kAmethyst);
+                    return crystal({{6, 12, 3}, {14, 2, 4.5}, {23, 9, 3.5}}, 30, 28, kViolet);
                   }},
                  {27,
                   [] {
-                    return crystal({{5, 2, 3}, {11, 6, 2.5}}, 16, 16, kAmethyst);
+                    return crystal({{5, 2, 3}, {11, 6, 2.5}}, 16, 16, kViolet);
                   }},
                  {28,
                   [] {

@@ -218,7 +218,7 @@ const Album::Page pages([] {
               cell.pixels(4, 6, {"p..p...p", "pp.p..pp", ".ppp.pp.", "..ppppp.", "...pp...", "...pp..."},
                           {{'p', kPink.dark}});
           },
-      .cover = {0x2F8F6A, 0x4CBF8A, 0xA8F0B8},
+      .cover = kMoss,
       .top = {"...L......L.....",  //
               ".L.LL...L.L..LL.",  //
               "LLLBLLLLLLLLLBLL",  //

@@ -12,7 +12,7 @@ constexpr Tones kBronze{0x3C7C7A, 0x5CAEA0, 0x9ADCC4};
 constexpr Tones kCrown{0x1E7A50, 0x38A458, 0x78CC5C}, kBlossom{0xD4709C, 0xF8A4C0, 0xFFD8E0};
 
 // With an outline all round but at its foot.
-Canvas standing(int width, int height, const std::function<void(Canvas&)>& draw) {
+Canvas standing(int width, int height, const Drawing& draw) {
   return outlined(width, height + 1, draw).cropped(0, 0, width, height);
 }
 

@@ -114,7 +114,7 @@ Canvas fruitStand() {
   });
 }
 
-Canvas shelf(const std::function<void(Canvas&)>& goods) {
+Canvas shelf(const Drawing& goods) {
   Canvas c(16, 16);
   goods(c);
   c.rect(0, 13, 16, 1, kWood.light), c.rect(0, 14, 16, 1, kWood.base), c.rect(0, 15, 16, 1, kWood.dark);

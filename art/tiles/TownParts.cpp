@@ -82,7 +82,7 @@ void foliage(Canvas& c, std::initializer_list<Knot> clumps, Tones leaves) {
     // A round clump with a rim of leaves, darker below and lighter above.
     const auto tuft = [&](double shift, double size, Color color) {
       c.ellipse(x - shift, y - shift * 1.4, size - 1, size - 1, color);
-      for (double angle = x; angle < x + 6.28; angle += 5.5 / size)
+      for (double angle = x; angle < x + kTurn; angle += 5.5 / size)
         c.ellipse(x - shift + std::cos(angle) * (size - 2), y - shift * 1.4 + std::sin(angle) * (size - 2),
                   2.4, 2, color);
     };

@@ -144,8 +144,7 @@ const Album::Page pages([] {
       built({0x6A5868, 0x8E7C84, 0xB09C9C}, 0x3A2E40, cobbles, {0x8E7C84, 0xD0C0B4, 0xF0E4D4});
   enter({.name = "city", .front = street, .back = wall(city, {0x1D2B53, 0x2C3C70, 0x35498A})});
 
-  const Ground iron =
-      built({0x292C33, 0x4A5060, 0x6C7C9C}, kCoal.dark, plates, {0x4A5060, 0x6C7C9C, 0xB0C0D3});
+  const Ground iron = built({0x292C33, 0x4A5060, 0x6C7C9C}, kCoal.dark, plates, kIron);
   enter({.name = "iron", .front = iron, .back = wall(iron, kCoal)});
 
   Ground factory = built({0x4A5878, 0x6C7C9C, 0x8B93AF}, kNavy.dark, plates, {0x4A5060, 0xE0A850, 0xF2D08A});

@@ -177,14 +177,14 @@ const Album::Page pages([] {
          .last = 33});
   enter({.name = "planks", .front = planks, .back = plankWall, .pictures = "wood", .first = 34});
   enter({.name = "wood_back", .back = plankWall});
-  const Ground nightOak = trunk({0x2A2140, 0x443456, 0x6A5478}, {0x1C4A5E, 0x2C7A78, 0x4CBF8A}, 0x14121A);
+  const Ground nightOak = trunk({0x2A2140, 0x443456, 0x6A5478}, kNightLeaf, 0x14121A);
   const Ground nightWall = grained(nightOak, {0x14121A, 0x2A2140, 0x3A3254});
   enter({.name = "night_wood", .front = nightOak, .back = nightWall});
   enter({.name = "night_back_wood", .back = nightWall});
 
   enter({.name = "tree", .front = crown(kGreen, kLeaf, 0x05463A), .last = 19});
   enter({.name = "night_tree",
-         .front = crown({0x14304E, 0x1C4A5E, 0x2C7A78}, {0x1C4A5E, 0x2C7A78, 0x4CBF8A}, 0x0E2038),
+         .front = crown({0x14304E, 0x1C4A5E, 0x2C7A78}, kNightLeaf, 0x0E2038),
          .pictures = "tree",
          .first = 20});
   const Ground onion{.body = {0xD8C4CC, 0xFFE8D6, 0xFFF1E8},
