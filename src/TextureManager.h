@@ -35,11 +35,9 @@ struct TextureManager {
   static inline std::unique_ptr<TextureAtlas> hudTextureAtlas;    // interface, fonts and map
   static inline std::unique_ptr<TextureAtlas> introTextureAtlas;  // logo, intro, title, cat-unlock scene
   static inline std::unique_ptr<TextureAtlas> intro2TextureAtlas;
-  static inline std::unique_ptr<TextureAtlas> group1TextureAtlas;  // backgrounds; made anew for each state
+  static inline std::unique_ptr<TextureAtlas> group1TextureAtlas;  // backgrounds
 
   static void Init();
-  static void LoadTexture();
-  static void UnloadTexture() { group1TextureAtlas.reset(); }
   static TextureAtlas* GetBackgroundTexture() { return group1TextureAtlas.get(); }
   static void LoadIntroTexture();
   static void UnloadIntroTexture();

@@ -28,7 +28,8 @@ Canvas vein(int frame) {
   Canvas c(16, 14);
   const auto mark = [&](int x, int length, double ahead, Color color) {
     const double turn = angle + ahead;
-    if (0 < turn && turn < std::numbers::pi) c.rect(x, std::floor(7 - 5.9 * std::cos(turn)), length, 1, color);
+    if (0 < turn && turn < std::numbers::pi)
+      c.rect(x, std::floor(7 - 5.9 * std::cos(turn)), length, 1, color);
   };
   mark(9, 4, -0.75, kLeaf.base), mark(8, 6, -0.6, kLeaf.dark);
   mark(1, 8, 0.15, kWood.base), mark(0, 10, 0, kThingOutline), mark(9, 5, 0.15, kBrown.dark);
@@ -41,8 +42,10 @@ struct Matter {
   Color rim;
   int streak;  // the length of what is seen falling
 };
-constexpr Matter kWater{{kBlue.base, kSky.dark, kSky.base}, {kSky.light, kSnow.base, kSnow.light}, kBlue.dark, 9};
-constexpr Matter kSandy{{0xC4844E, kSand.dark, kSand.base}, {kSand.base, kSand.light, kWhite.base}, kBrown.base, 3};
+constexpr Matter kWater{
+    {kBlue.base, kSky.dark, kSky.base}, {kSky.light, kSnow.base, kSnow.light}, kBlue.dark, 9};
+constexpr Matter kSandy{
+    {0xC4844E, kSand.dark, kSand.base}, {kSand.base, kSand.light, kWhite.base}, kBrown.base, 3};
 
 // It boils over at the corner.
 Canvas cap(const Matter& matter, int frame) {
@@ -63,12 +66,16 @@ Canvas stripes(std::initializer_list<Color> rows) {
 
 Canvas crest(const Matter& matter, int frame) {
   const auto& [body, foam, rim, streak] = matter;
-  return stripes({foam.light, foam.light, foam.base, frame ? foam.dark : foam.base, foam.dark, body.light, body.light, frame ? body.light : body.base});
+  return stripes({foam.light, foam.light, foam.base, frame ? foam.dark : foam.base, foam.dark, body.light,
+                  body.light, frame ? body.light : body.base});
 }
 
 Canvas side(const Matter& matter, int frame) {
   const auto& [body, foam, rim, streak] = matter;
-  return stripes({kClear, rim, foam.dark, body.light, frame ? body.light : body.base, body.base, body.dark, body.base}).turned(1).mirrored();
+  return stripes({kClear, rim, foam.dark, body.light, frame ? body.light : body.base, body.base, body.dark,
+                  body.base})
+      .turned(1)
+      .mirrored();
 }
 
 // It goes down by two pixels in each frame.
@@ -76,7 +83,8 @@ Canvas wave(const Matter& matter, int frame) {
   constexpr int kSize = 32;
   constexpr struct {
     int x, y, width;
-  } kStreaks[] = {{1, 3, 2}, {5, 21, 1}, {8, 11, 2}, {12, 27, 2}, {15, 6, 1}, {18, 17, 2}, {22, 0, 2}, {26, 24, 1}, {29, 13, 1}};
+  } kStreaks[] = {{1, 3, 2},   {5, 21, 1}, {8, 11, 2},  {12, 27, 2}, {15, 6, 1},
+                  {18, 17, 2}, {22, 0, 2}, {26, 24, 1}, {29, 13, 1}};
   Canvas c(kSize, kSize);
   for (const auto [x, y, width] : kStreaks) {
     const auto paint = [&](int left, int top, int length, Color color) {
@@ -91,11 +99,16 @@ Canvas wave(const Matter& matter, int frame) {
 }
 
 void enterFall(const std::string& name, const Matter& matter) {
-  clip(Sheet::sprites, name + "CollisiontopSideSpriteAnim_", 2, [&](int frame) { return cap(matter, frame); });
-  clip(Sheet::sprites, name + "CollisiontopCenterSpriteAnim_", 2, [&](int frame) { return crest(matter, frame); });
-  clip(Sheet::sprites, name + "CollisionmiddleSideSpriteAnim_", 2, [&](int frame) { return side(matter, frame); });
-  clip(Sheet::sprites, name + "CollisionmiddleCenterSpriteAnim_", 1, [&](int) { return Canvas(8, 8, matter.body.base); });
-  clip(Sheet::sprites, name + "LargeWaveCollisionSpriteAnim_", 16, [&](int frame) { return wave(matter, frame); });
+  clip(Sheet::sprites, name + "CollisiontopSideSpriteAnim_", 2,
+       [&](int frame) { return cap(matter, frame); });
+  clip(Sheet::sprites, name + "CollisiontopCenterSpriteAnim_", 2,
+       [&](int frame) { return crest(matter, frame); });
+  clip(Sheet::sprites, name + "CollisionmiddleSideSpriteAnim_", 2,
+       [&](int frame) { return side(matter, frame); });
+  clip(Sheet::sprites, name + "CollisionmiddleCenterSpriteAnim_", 1,
+       [&](int) { return Canvas(8, 8, matter.body.base); });
+  clip(Sheet::sprites, name + "LargeWaveCollisionSpriteAnim_", 16,
+       [&](int frame) { return wave(matter, frame); });
 }
 
 const Album::Page pages([] {

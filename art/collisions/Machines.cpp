@@ -21,18 +21,24 @@ Canvas belt(bool isEnd, int frame) {
     for (int x = 0; x < 8; ++x) {
       const double distance = std::hypot(x - 7.5, y - 7.5);
       const int way = 6.5 * std::atan2(x - 7.5, 7.5 - y) + 8 + 6 * frame + 32;
-      c.dot(x, y, distance > 8.2 ? kClear : distance > 7.1 || distance < 5 ? kOutline : way % 16 < 6 ? kYellow.dark : kGrey.dark);
+      c.dot(x, y,
+            distance > 8.2                   ? kClear
+            : distance > 7.1 || distance < 5 ? kOutline
+            : way % 16 < 6                   ? kYellow.dark
+                                             : kGrey.dark);
     }
   const Tones wheel = isEnd ? kRed : kSilver;
   c.over(kOutline, [&] { c.ellipse(8, 8, 4, 4, wheel.base); });
-  c.placed({.at = {8, 8}, .angle = -frame * std::numbers::pi / 4}, [&] { c.rect(-3.6, -1, 7.2, 2, wheel.dark); });
+  c.placed({.at = {8, 8}, .angle = -frame * std::numbers::pi / 4},
+           [&] { c.rect(-3.6, -1, 7.2, 2, wheel.dark); });
   c.rect(7, 7, 2, 2, kWhite.base);
   return c;
 }
 
 // A slab of basalt. The heat below shows in its cracks.
 Canvas geyserRock(int frame) {
-  constexpr Color kGlow[] = {kRed.dark, kRed.base, kOrange.dark, kOrange.base, kOrange.base, kOrange.dark, kRed.base, kRed.dark};
+  constexpr Color kGlow[] = {kRed.dark,    kRed.base,    kOrange.dark, kOrange.base,
+                             kOrange.base, kOrange.dark, kRed.base,    kRed.dark};
   Canvas c(32, 16);
   c.polygon({{3, 1}, {29, 1}, {31, 4}, {31, 10}, {27, 15}, {5, 15}, {1, 11}, {1, 3}}, kLavender.dark);
   c.onArt([&] {
@@ -56,9 +62,10 @@ Canvas geyserRock(int frame) {
 }
 
 Canvas geyserBody(int height) {
-  constexpr Color kColumns[] = {kClear,       kRed.dark,    kOrange.dark, kOrange.dark, kOrange.base, kOrange.base,
-                                kOrange.dark, kOrange.base, kOrange.base, kOrange.base, kOrange.light, kOrange.base,
-                                kOrange.light, kYellow.base, kYellow.base, kYellow.light};
+  constexpr Color kColumns[] = {kClear,        kRed.dark,    kOrange.dark,  kOrange.dark,
+                                kOrange.base,  kOrange.base, kOrange.dark,  kOrange.base,
+                                kOrange.base,  kOrange.base, kOrange.light, kOrange.base,
+                                kOrange.light, kYellow.base, kYellow.base,  kYellow.light};
   Canvas c(32, height);
   for (int x = 0; x < 16; ++x)
     for (const int column : {x, 31 - x}) c.rect(column, 0, 1, height, kColumns[x]);
@@ -71,7 +78,8 @@ Canvas geyserHead(int frame) {
   Canvas c(34, 20);
   c.stamp(geyserBody(8), 1, 8);
   for (const int i : {0, 4, 1, 3, 2}) {
-    const double x = 5 + 6 * i, y = 9 + 1.4 * std::sin(turn + 2.1 * i), radius = 4.2 + 0.6 * std::cos(turn + 2.1 * i);
+    const double x = 5 + 6 * i, y = 9 + 1.4 * std::sin(turn + 2.1 * i),
+                 radius = 4.2 + 0.6 * std::cos(turn + 2.1 * i);
     c.ellipse(x, y + 1, radius + 0.4, radius + 0.4, kOrange.dark);
     c.ellipse(x, y, radius, radius, {kOrange.light, kYellow.base, kWhite.light});
   }
@@ -81,7 +89,8 @@ Canvas geyserHead(int frame) {
 
 const Album::Page pages([] {
   clip(Sheet::sprites, "convoyBeltEndCollisionSpriteAnim_", 8, [](int frame) { return belt(true, frame); });
-  clip(Sheet::sprites, "convoyBeltMiddleCollisionSpriteAnim_", 8, [](int frame) { return belt(false, frame); });
+  clip(Sheet::sprites, "convoyBeltMiddleCollisionSpriteAnim_", 8,
+       [](int frame) { return belt(false, frame); });
   clip(Sheet::sprites, "geiserRockCollisionSpriteAnim_", 8, geyserRock);
   clip(Sheet::sprites, "geiserHeadCollisionSpriteAnim_", 6, geyserHead);
   picture(Sheet::sprites, "geiserBody", [] { return geyserBody(8); });

@@ -12,7 +12,8 @@ void LabelButton::setLabel(const std::string& text) {
   buy_text.centerAt(WIDTH / 2, HEIGHT / 2);
 }
 
-BigTextButton::BigTextButton(int width, int height, const std::string& text) : TextButton(text, width, height) {
+BigTextButton::BigTextButton(int width, int height, const std::string& text)
+    : TextButton(text, width, height) {
   if (buy_text.WIDTH > WIDTH) buy_text.squeezeTo(WIDTH - 16);
 }
 

@@ -15,8 +15,9 @@ class Paragraph;
 class ScreenCamera;
 struct DialogContent;
 
-// Something that is said: a text in a balloon, shown glyph by glyph and page by page. DialogsManager makes it.
-// It stays readable to the end of the room, so its speaker may keep it, close it and ask whether it is dead.
+// Something that is said: a text in a balloon, shown glyph by glyph and page by page. DialogsManager makes
+// it. It stays readable to the end of the room, so its speaker may keep it, close it and ask whether it is
+// dead.
 class Dialog : public Container {
  public:
   ~Dialog() override;

@@ -6,8 +6,8 @@
 class BalloonTextButton;
 class GameSprite;
 
-// One page of a dialog: its words line by line, shown one after another. On the last page the dialog's picture
-// or its answer fades in below them.
+// One page of a dialog: its words line by line, shown one after another. On the last page the dialog's
+// picture or its answer fades in below them.
 class Paragraph : public Container {
  public:
   explicit Paragraph(const Dialog& dialog);

@@ -9,7 +9,8 @@ struct TextOptions {
   bool forceFonts = false;          // the device's font, whatever the language
 };
 
-// One line of text:  GameText title{"panel_pause"_text}, price{"250", GameText::TYPE_SMALL_WHITE, {.coin = true}};
+// One line of text:  GameText title{"panel_pause"_text}, price{"250", GameText::TYPE_SMALL_WHITE, {.coin =
+// true}};
 class GameText : public Lettering {
  public:
   explicit GameText(const std::string& text, Font::Type type = TYPE_BIG, TextOptions options = {});

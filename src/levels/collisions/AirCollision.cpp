@@ -26,10 +26,12 @@ void AirCollision::checkEntitiesCollision() {
     return;
   }
   if (hero.airCollision != this) return;
-  if (!outer_aabb.intersects(hero.getAABB()) || (!isBlowing() && multiplier <= 0)) return hero.setOutsideAir();
+  if (!outer_aabb.intersects(hero.getAABB()) || (!isBlowing() && multiplier <= 0))
+    return hero.setOutsideAir();
 
   if (hero.yPos >= ground_level) additional_power += kKick;
-  if (!hero.is(IS_CLIMBING_STATE, IS_DRIFTING_STATE)) lift(evaluateCenterDistance(hero) * kLift + additional_power);
+  if (!hero.is(IS_CLIMBING_STATE, IS_DRIFTING_STATE))
+    lift(evaluateCenterDistance(hero) * kLift + additional_power);
 }
 
 void AirCollision::lift(double power) { level.hero->yVel -= power * multiplier; }
@@ -38,7 +40,8 @@ double AirCollision::evaluateCenterDistance(const Entity& entity) const {
   return 1 - std::abs(getMidXPos() - entity.getMidXPos()) / (WIDTH / 2);
 }
 
-SteamCollision::SteamCollision(Level& level, double x, double y, double width, double height, int groundTiles, int mode)
+SteamCollision::SteamCollision(Level& level, double x, double y, double width, double height, int groundTiles,
+                               int mode)
     : AirCollision(level, x, y, width, height, groundTiles), ai_index(mode) {
   stateMachine = {{{IS_OFF_STATE, ON_ACTION, IS_ON_STATE}, {IS_ON_STATE, OFF_ACTION, IS_OFF_STATE}},
                   {{IS_OFF_STATE, [this] { counter1 = counter2 = 0, multiplier = 1; }},
@@ -48,7 +51,8 @@ SteamCollision::SteamCollision(Level& level, double x, double y, double width, d
 
 void SteamCollision::update() {
   const bool blows = isBlowing();
-  if (ai_index != kEndless && ++counter2 == kPhaseFrames) stateMachine.performAction(blows ? OFF_ACTION : ON_ACTION);
+  if (ai_index != kEndless && ++counter2 == kPhaseFrames)
+    stateMachine.performAction(blows ? OFF_ACTION : ON_ACTION);
   multiplier = std::clamp(multiplier + (blows ? kFade : -kFade), 0.0, 1.0);
   if (blows && isParticleDue()) puff();
 }

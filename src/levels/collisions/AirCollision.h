@@ -5,8 +5,8 @@
 
 class Entity;
 
-// An updraft. It lifts most along its middle, and ever more while the hero is below its ground line, which lies
-// so many tiles under its first row.
+// An updraft. It lifts most along its middle, and ever more while the hero is below its ground line, which
+// lies so many tiles under its first row.
 class AirCollision : public StreamCollision {
  public:
   AirCollision(Level& level, double x, double y, double width, double height, int groundTiles);

@@ -5,7 +5,8 @@
 #include "levels/Level.h"
 #include "levels/LevelData.h"
 
-BlockCollision::BlockCollision(Level& level, double x, double y, int size, int code, Point reach, std::unique_ptr<GameSprite> picture)
+BlockCollision::BlockCollision(Level& level, double x, double y, int size, int code, Point reach,
+                               std::unique_ptr<GameSprite> picture)
     : Collision(level, x, y) {
   WIDTH = HEIGHT = size;
   aabb = {-reach.x, -reach.y, size + 2 * reach.x, size + 2 * reach.y};
@@ -13,7 +14,9 @@ BlockCollision::BlockCollision(Level& level, double x, double y, int size, int c
   show(std::move(picture), Utils::topWorld);
 }
 
-void BlockCollision::fill(int code) { level.levelData->setTileValueToArea({xPos, yPos, WIDTH, HEIGHT}, code); }
+void BlockCollision::fill(int code) {
+  level.levelData->setTileValueToArea({xPos, yPos, WIDTH, HEIGHT}, code);
+}
 
 void BlockCollision::explode(bool immediate) {
   SoundSystem::PlaySound("brick_destroyed");

@@ -12,7 +12,8 @@ class BlockCollision : public Collision {
   static constexpr int kSolid = 1, kTopOnly = 10, kIce = 13;
 
   // It is touched from so far beside and above it, before its cells stop the hero.
-  BlockCollision(Level& level, double x, double y, int size, int code, Point reach, std::unique_ptr<GameSprite> picture);
+  BlockCollision(Level& level, double x, double y, int size, int code, Point reach,
+                 std::unique_ptr<GameSprite> picture);
 
   void explode(bool immediate = false);  // the debris may wait for a moment
 

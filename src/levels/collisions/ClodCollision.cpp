@@ -18,10 +18,11 @@ ClodCollision::ClodCollision(Level& level, double x, double y, int kind, int amo
     : Collision(level, x, y), kind(kind), amount(amount), clod_index(index) {
   aabb = {-2, 10, 20, 10};
   show(std::make_unique<ClodCollisionSprite>(), Utils::topWorld);
-  stateMachine = {{{IS_NORMAL_STATE, DIG_ACTION, IS_DIGGING_STATE}, {IS_DIGGING_STATE, END_ACTION, IS_DUG_STATE}},
-                  {{IS_NORMAL_STATE, [this] { choose(1).gotoAndStop(1); }},
-                   {IS_DIGGING_STATE, [this] { choose(2).gotoAndPlay(1); }},
-                   {IS_DUG_STATE, [this] { choose(2).gotoAndStop(4); }}}};
+  stateMachine = {
+      {{IS_NORMAL_STATE, DIG_ACTION, IS_DIGGING_STATE}, {IS_DIGGING_STATE, END_ACTION, IS_DUG_STATE}},
+      {{IS_NORMAL_STATE, [this] { choose(1).gotoAndStop(1); }},
+       {IS_DIGGING_STATE, [this] { choose(2).gotoAndPlay(1); }},
+       {IS_DUG_STATE, [this] { choose(2).gotoAndStop(4); }}}};
   stateMachine.setState(Utils::LEVEL_CLOD_ITEMS.at(index) ? IS_DUG_STATE : IS_NORMAL_STATE);
 }
 

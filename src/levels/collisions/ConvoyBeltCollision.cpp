@@ -27,7 +27,8 @@ void ConvoyBeltCollision::destroy() {
 
 void ConvoyBeltCollision::update() {
   forEachRider([this](Entity& rider) {
-    (rider.vehicleCollision ? rider.vehicleCollision->xPos : rider.xPos) += DIRECTION == Entity::LEFT ? -1 : 1;
+    (rider.vehicleCollision ? rider.vehicleCollision->xPos : rider.xPos) +=
+        DIRECTION == Entity::LEFT ? -1 : 1;
   });
 }
 

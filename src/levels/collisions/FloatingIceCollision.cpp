@@ -33,5 +33,6 @@ bool FloatingIceCollision::carries(const Hero& hero) const {
 void FloatingIceCollision::checkEntitiesCollision() {
   const bool hasCarried = entity, isLoaded = checkHero();
   if (isLoaded || hasCarried) level.hero->IS_ON_ICE = isLoaded;
-  lighter_y_diff = isLoaded ? std::min(lighter_y_diff + kSettling, kLoaded) : std::max(lighter_y_diff - kSettling, kUnloaded);
+  lighter_y_diff = isLoaded ? std::min(lighter_y_diff + kSettling, kLoaded)
+                            : std::max(lighter_y_diff - kSettling, kUnloaded);
 }

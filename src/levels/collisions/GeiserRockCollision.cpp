@@ -13,7 +13,10 @@ static constexpr double kSecondsPerTile = 0.05, kToss = 2.5, kDrain = 5, kMaxFal
 static constexpr int kBubbleFrames = 7;
 
 GeiserRockCollision::GeiserRockCollision(Level& level, double x, double y, double heightInTiles)
-    : HeroCarrierCollision(level, x, y), GEISER_HEIGHT(std::max(heightInTiles, 1.0) * Utils::TILE_HEIGHT), rise{std::max(heightInTiles, 1.0) * kSecondsPerTile}, geiserHeadYPos(y + 16) {
+    : HeroCarrierCollision(level, x, y),
+      GEISER_HEIGHT(std::max(heightInTiles, 1.0) * Utils::TILE_HEIGHT),
+      rise{std::max(heightInTiles, 1.0) * kSecondsPerTile},
+      geiserHeadYPos(y + 16) {
   WIDTH = 32, HEIGHT = 16;
   aabb = {0, -2, 32, 18};
   show(std::make_unique<GeiserRockCollisionSprite>());
@@ -119,7 +122,8 @@ void GeiserRockCollision::fall() {
 
 void GeiserRockCollision::createBubble(double x, double y) {
   const double phase = 2 * std::numbers::pi * Runtime::random();
-  Particle& bubble = level.particlesManager->pushParticle(GeiserBubbleParticleSprite, x, y, 0, -1, 1, phase, 0, 1);
+  Particle& bubble =
+      level.particlesManager->pushParticle(GeiserBubbleParticleSprite, x, y, 0, -1, 1, phase, 0, 1);
   bubble.clip().gotoAndStop(Runtime::random() > 0.5 ? 1 : 2);
   bubble.collision = this;
 }

@@ -1,11 +1,12 @@
 #pragma once
 
 #include "game_utils/StateMachine.h"
-#include "levels/collisions/CarrierCollision.h"
 #include "interfaces/TimedMove.h"
+#include "levels/collisions/CarrierCollision.h"
 #include "sprites/collisions/MachineCollisionSprites.h"
 
-// A rock on a geyser. It rumbles, is thrown up by so many tiles (one at least), dances there and falls back. The column hurts.
+// A rock on a geyser. It rumbles, is thrown up by so many tiles (one at least), dances there and falls back.
+// The column hurts.
 class GeiserRockCollision : public HeroCarrierCollision {
  public:
   GeiserRockCollision(Level& level, double x, double y, double heightInTiles);

@@ -50,5 +50,6 @@ void HotBrickCollision::update() {
 }
 
 void HotBrickCollision::checkEntitiesCollision() {
-  if (stateMachine.currentState == IS_GLOWING_STATE && touchesHero()) level.hero->hurt(getMidXPos(), getMidYPos(), nullptr);
+  if (stateMachine.currentState == IS_GLOWING_STATE && touchesHero())
+    level.hero->hurt(getMidXPos(), getMidYPos(), nullptr);
 }

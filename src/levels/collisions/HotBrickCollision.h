@@ -3,7 +3,8 @@
 #include "game_utils/StateMachine.h"
 #include "levels/collisions/BlockCollision.h"
 
-// It flickers as a warning, and a second later it glows for two and hurts. A late one takes turns with the others.
+// It flickers as a warning, and a second later it glows for two and hurts. A late one takes turns with the
+// others.
 class HotBrickCollision : public BlockCollision {
  public:
   HotBrickCollision(Level& level, double x, double y, bool isBig = false, bool isLate = false);

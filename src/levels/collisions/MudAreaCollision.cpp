@@ -9,7 +9,9 @@
 static constexpr int kMud = 0, kBubblePause = 60;
 
 MudAreaCollision::MudAreaCollision(Level& level, double x, double y, double width, double height, int type)
-    : Collision(level, x, y), type(type), bubbleCounter(kBubblePause * static_cast<int>(4 * Runtime::random())) {
+    : Collision(level, x, y),
+      type(type),
+      bubbleCounter(kBubblePause * static_cast<int>(4 * Runtime::random())) {
   WIDTH = width, HEIGHT = height;
   aabb = {0, 0, width, height};
 }

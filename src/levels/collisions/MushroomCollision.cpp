@@ -40,7 +40,8 @@ void MushroomCollision::blow() {
   const int count = Runtime::random() > 0.8 ? 4 : 3;
   for (int i = 0; i < count; ++i) {
     const double xVel = side * (0.5 * i + 1 + Runtime::random()), yVel = -2 - Runtime::random();
-    Particle& flake = level.particlesManager->pushParticle(SnowParticleSprite, xPos + 7, yPos + 6, xVel, yVel, 0.98);
+    Particle& flake =
+        level.particlesManager->pushParticle(SnowParticleSprite, xPos + 7, yPos + 6, xVel, yVel, 0.98);
     flake.clip().gotoAndStop(1 + i % 2);
   }
 }

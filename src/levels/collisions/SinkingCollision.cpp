@@ -14,7 +14,9 @@ void SinkingCollision::checkPostUpdateEntitiesCollision() {
   });
 }
 
-bool SinkingCollision::isFirmUnder(const Entity& rider) const { return rider.is(IS_WALKING_STATE, IS_RUNNING_STATE); }
+bool SinkingCollision::isFirmUnder(const Entity& rider) const {
+  return rider.is(IS_WALKING_STATE, IS_RUNNING_STATE);
+}
 
 void SinkingCollision::sink(Entity& rider) { rider.waterfall_counter += kSinking; }
 

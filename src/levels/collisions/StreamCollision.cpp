@@ -27,8 +27,8 @@ void StreamCollision::drift(const ParticleKind& kind) {
   const double across = Runtime::random(), speed = 1 + 2 * Runtime::random();
   const Point from = isUpright ? Point(area.x + across * WIDTH, yPos - flow.y * HEIGHT)
                                : Point(xPos - flow.x * WIDTH, area.y + across * HEIGHT);
-  Particle& particle = level.particlesManager->pushParticle(kind, from.x, from.y, flow.x * speed, flow.y * speed, 1,
-                                                            isUpright ? yPos : xPos, isUpright ? -1 : 0);
+  Particle& particle = level.particlesManager->pushParticle(
+      kind, from.x, from.y, flow.x * speed, flow.y * speed, 1, isUpright ? yPos : xPos, isUpright ? -1 : 0);
   particle.clip().gotoAndStop(Runtime::random() > 0.5 ? 1 : 2);
 }
 

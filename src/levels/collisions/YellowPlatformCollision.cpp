@@ -42,7 +42,8 @@ void YellowPlatformCollision::update() {
 
 void YellowPlatformCollision::move() {
   const bool hasArrived = leg.advance();
-  const double place = IS_A_TO_B ? leg.between(track.start(), track.end()) : leg.between(track.end(), track.start());
+  const double place =
+      IS_A_TO_B ? leg.between(track.start(), track.end()) : leg.between(track.end(), track.start());
   (track.IS_HORIZONTAL ? xPos : yPos) = rounded(place);
   if (!hasArrived) return;
   IS_A_TO_B = !IS_A_TO_B;

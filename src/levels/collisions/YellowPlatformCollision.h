@@ -1,9 +1,9 @@
 #pragma once
 
 #include "game_utils/StateMachine.h"
+#include "interfaces/TimedMove.h"
 #include "levels/collisions/CarrierCollision.h"
 #include "levels/collisions/PlatformTrack.h"
-#include "interfaces/TimedMove.h"
 
 // A platform that goes to and fro on its track, with a rest at each end.
 class YellowPlatformCollision : public CarrierCollision {
@@ -25,6 +25,6 @@ class YellowPlatformCollision : public CarrierCollision {
 
   PlatformTrack track;
   TimedMove leg{1};
-  bool IS_A_TO_B = true;                                // the next leg leads to the right or down
+  bool IS_A_TO_B = true;  // the next leg leads to the right or down
   bool startsAToB = true;
 };

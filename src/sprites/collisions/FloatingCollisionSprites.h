@@ -6,7 +6,9 @@
 
 struct FloatingLogCollisionSprite : GameSprite {
   enum Piece { end = 1, middle };
-  explicit FloatingLogCollisionSprite(Piece piece) { add({.frames = "floatingLogCollisionSpriteAnim_"_sprite}).gotoAndStop(piece); }
+  explicit FloatingLogCollisionSprite(Piece piece) {
+    add({.frames = "floatingLogCollisionSpriteAnim_"_sprite}).gotoAndStop(piece);
+  }
 };
 
 // On its way over the side that is seen.
@@ -20,12 +22,15 @@ enum FallMatter { kSandfall = 1, kWaterfall };
 struct FallCollisionSprite : GameSprite {
   enum Piece { topSide = 1, topCenter, middleSide, middleCenter };
   FallCollisionSprite(FallMatter matter, Piece piece) {
-    add({.frames = "{sand,water}fallCollision{topSide,topCenter,middleSide,middleCenter}SpriteAnim_"_sprite(matter, piece),
+    add({.frames = "{sand,water}fallCollision{topSide,topCenter,middleSide,middleCenter}SpriteAnim_"_sprite(
+             matter, piece),
          .seconds = std::vector(piece == topSide ? 2 : 0, 0.075)});
   }
 };
 
 // 32 by 32 pixels, which repeat both ways.
 struct FallWaveCollisionSprite : GameSprite {
-  explicit FallWaveCollisionSprite(FallMatter matter) { add({.frames = "{sand,water}fallLargeWaveCollisionSpriteAnim_"_sprite(matter)}).pause(); }
+  explicit FallWaveCollisionSprite(FallMatter matter) {
+    add({.frames = "{sand,water}fallLargeWaveCollisionSpriteAnim_"_sprite(matter)}).pause();
+  }
 };

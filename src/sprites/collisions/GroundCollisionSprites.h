@@ -8,7 +8,10 @@
 struct ClodCollisionSprite : GameSprite {
   ClodCollisionSprite() {
     add({.frames = "clodCollisionStandAnim_"_sprite, .at = {-4, -16}});
-    add({.frames = "clodCollisionShowelAnim_"_sprite, .at = {-4, -16}, .seconds = std::vector(4, 0.1), .loop = false});
+    add({.frames = "clodCollisionShowelAnim_"_sprite,
+         .at = {-4, -16},
+         .seconds = std::vector(4, 0.1),
+         .loop = false});
   }
 };
 
@@ -20,7 +23,9 @@ struct MushroomCollisionSprite : GameSprite {
   enum { stand = 1, bounce, snowy };
   MushroomCollisionSprite() {
     add({.frames = "mushroomCollisionSpriteStandAnim_"_sprite, .seconds = {1, 1}});
-    add({.frames = "mushroomCollisionSpriteBounceAnim_"_sprite, .seconds = std::vector(7, 0.1), .loop = false});
+    add({.frames = "mushroomCollisionSpriteBounceAnim_"_sprite,
+         .seconds = std::vector(7, 0.1),
+         .loop = false});
     add({.frames = "mushroomCollisionSpriteStandSnowAnim_"_sprite, .seconds = {1, 1}});
   }
 };

@@ -6,7 +6,8 @@
 struct ConvoyBeltCollisionSprite : GameSprite {
   enum Piece { end = 1, middle };
   ConvoyBeltCollisionSprite(Piece piece, bool isReversed) {
-    GameMovieClip& belt = add({.frames = "convoyBelt{End,Middle}CollisionSpriteAnim_"_sprite(piece), .fps = 10});
+    GameMovieClip& belt =
+        add({.frames = "convoyBelt{End,Middle}CollisionSpriteAnim_"_sprite(piece), .fps = 10});
     if (isReversed) belt.reverseFrames();
   }
 };
@@ -17,6 +18,8 @@ struct GeiserRockCollisionSprite : GameSprite {
 
 struct GeiserHeadCollisionSprite : GameSprite {
   GeiserHeadCollisionSprite() {
-    add({.frames = "geiserHeadCollisionSpriteAnim_"_sprite, .at = {-1, -8}, .seconds = {0.125, 0.05, 0.05, 0.125, 0.05, 0.05}});
+    add({.frames = "geiserHeadCollisionSpriteAnim_"_sprite,
+         .at = {-1, -8},
+         .seconds = {0.125, 0.05, 0.05, 0.125, 0.05, 0.05}});
   }
 };

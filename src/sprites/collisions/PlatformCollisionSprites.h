@@ -14,17 +14,25 @@ struct PlatformGearCollisionSprite : GameSprite {
 
 // These two have a frame for each width.
 struct BluePlatformCollisionSprite : GameSprite {
-  explicit BluePlatformCollisionSprite(int type) { add({.frames = "bluePlatformCollisionSpriteAnim_"_sprite}).gotoAndStop(type + 1); }
+  explicit BluePlatformCollisionSprite(int type) {
+    add({.frames = "bluePlatformCollisionSpriteAnim_"_sprite}).gotoAndStop(type + 1);
+  }
 };
 struct GreenPlatformCollisionSprite : GameSprite {
-  explicit GreenPlatformCollisionSprite(int type) { add({.frames = "greenPlatformCollisionSpriteAnim_"_sprite}).gotoAndStop(type + 1); }
+  explicit GreenPlatformCollisionSprite(int type) {
+    add({.frames = "greenPlatformCollisionSpriteAnim_"_sprite}).gotoAndStop(type + 1);
+  }
 };
 
 // The left half. It plays while it is stood on.
 struct RedPlatformCollisionSprite : GameSprite {
-  RedPlatformCollisionSprite() { add({.frames = "redPlatformCollisionSpriteAnim_"_sprite, .seconds = std::vector(4, 0.1)}).pause(); }
+  RedPlatformCollisionSprite() {
+    add({.frames = "redPlatformCollisionSpriteAnim_"_sprite, .seconds = std::vector(4, 0.1)}).pause();
+  }
 };
 
 struct WoodGearCollisionSprite : GameSprite {
-  WoodGearCollisionSprite() { add({.frames = "woodGearCollisionSpriteAnim_"_sprite, .at = {-8, -8}, .loop = false}); }
+  WoodGearCollisionSprite() {
+    add({.frames = "woodGearCollisionSpriteAnim_"_sprite, .at = {-8, -8}, .loop = false});
+  }
 };

@@ -11,9 +11,10 @@ constexpr int kCorner = 5, kMinWidth = 16, kMinHeight = 8;
 constexpr struct {
   PictureName picture;
   int column, row;
-} kPieces[] = {{"dialog_corner"_hud, 0, 0},      {"dialog_border"_hud, 1, 0},      {"dialog_corner"_hud, 2, 0},
-               {"dialog_border_side"_hud, 2, 1}, {"dialog_corner"_hud, 2, 2},      {"dialog_border"_hud, 1, 2},
-               {"dialog_corner"_hud, 0, 2},      {"dialog_border_side"_hud, 0, 1}, {"dialog_full"_hud, 1, 1}};
+} kPieces[] = {
+    {"dialog_corner"_hud, 0, 0},      {"dialog_border"_hud, 1, 0},      {"dialog_corner"_hud, 2, 0},
+    {"dialog_border_side"_hud, 2, 1}, {"dialog_corner"_hud, 2, 2},      {"dialog_border"_hud, 1, 2},
+    {"dialog_corner"_hud, 0, 2},      {"dialog_border_side"_hud, 0, 1}, {"dialog_full"_hud, 1, 1}};
 }  // namespace
 
 Balloon::Balloon(int width, int height, double shareAbove)

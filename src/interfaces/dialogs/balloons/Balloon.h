@@ -6,8 +6,8 @@
 #include "platform/Container.h"
 #include "platform/Image.h"
 
-// The paper behind a dialog's text. It grows from a tenth of its size, stays, and shrinks again, on the game's
-// clock.
+// The paper behind a dialog's text. It grows from a tenth of its size, stays, and shrinks again, on the
+// game's clock.
 class Balloon : public Container {
  public:
   const int WIDTH, HEIGHT;

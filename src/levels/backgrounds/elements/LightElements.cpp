@@ -19,7 +19,8 @@ void StarElement::update() {
 void BackgroundLightElement::update() {
   static constexpr double kBright[] = {0.25, 0.2}, kFaint[] = {0.14, 0.12};
   if (++updates % 3) return;
-  image->alpha = (level.getBackgroundId() == BackgroundIds::MINERAL_CAVE ? kFaint : kBright)[updates / 3 % 2];
+  const int phase = updates / 3 % 2;
+  image->alpha = level.getBackgroundId() == BackgroundIds::MINERAL_CAVE ? kFaint[phase] : kBright[phase];
 }
 
 NightLampBackgroundElement::NightLampBackgroundElement(Level& level, double x, double y, Container& container)
