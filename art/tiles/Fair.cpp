@@ -49,21 +49,21 @@ void bears(Canvas& c, int x, int piece) {
 
 // A slide round a tower, 3 cells wide. Its deck is 5 cells high.
 Canvas slideTower() {
-  return outlined(48, 113,
+  return outlined(48, 97,
                   [](Canvas& c) {
                     for (const int x : {7, 39}) c.rect(x, 12, 2, 20, kWhite.base);
                     c.polygon({{2, 13}, {24, 1}, {46, 13}}, kRed),
                         c.polygon({{17, 13}, {24, 1}, {31, 13}}, kWhite.base);
-                    c.rect(3, 34, 42, 79, kWhite.base), c.rect(42, 34, 3, 79, kWhite.dark);
-                    for (int x = 3; x < 42; x += 12) c.rect(x, 34, 6, 79, kRed.light);
-                    arch(c, 16, 92, 16, 21, kWine.base);
-                    for (const double y : {42, 68})
+                    c.rect(3, 34, 42, 63, kWhite.base), c.rect(42, 34, 3, 63, kWhite.dark);
+                    for (int x = 3; x < 42; x += 12) c.rect(x, 34, 6, 63, kRed.light);
+                    arch(c, 16, 77, 16, 20, kWine.base);
+                    for (const double y : {40, 57})
                       c.over(kThingOutline, [&] {
                         c.strip({{44, y, 3}, {26, y + 10, 3}, {4, y + 15, 3}}, kBlue);
                       });
                     c.over(kThingOutline, [&] { block(c, 1, 32, 46, 4, kWood); });
                   })
-      .cropped(0, 0, 48, 112);
+      .cropped(0, 0, 48, 96);
 }
 
 // The hub is in the middle of the picture's width, 24 more than the radius below its top. The floors of the
@@ -140,6 +140,6 @@ Canvas tent() {
 const Album::Page pages([] {
   enterThings("fair", {[] { return booth(kPink, cones); }, [] { return booth(kBlue, tins); },
                        [] { return booth(kRed, bears); }, slideTower, [] { return wheel(48, 4, 60); },
-                       [] { return wheel(64, 6, 64); }, tent});
+                       [] { return wheel(56, 6, 56); }, tent});
 });
 }  // namespace
