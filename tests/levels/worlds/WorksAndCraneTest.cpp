@@ -98,6 +98,34 @@ TEST_F(WorksAndCrane, ShotsRightAfterHisLastWordsMissTheCabin) {
   EXPECT_TRUE(the<CraneBossBoulderCollision>()->is(IS_MOVING_HORIZONTALLY_STATE));
 }
 
+TEST_F(WorksAndCrane, WhoLosesInTheTankAndContinuesDrivesOnAndCanWin) {
+  enterRoom(RoomIds::LEVEL_1_8_3, 2);
+  driveIntoArena();
+  tapThroughScene();
+  Hero& hero = *room()->hero;
+  const TankVehicleCollision& tank = *the<TankVehicleCollision>();
+  hero.hurt(hero.xPos, hero.yPos, nullptr);
+  waitFor([&] { return !tank.godMode; });
+  hero.hurt(hero.xPos, hero.yPos, nullptr);
+  ASSERT_TRUE(hero.is(IS_GAME_OVER_STATE));
+
+  waitFor([&] { return Utils::GameOverOn; });
+  frames(60);
+  press(Key::enter);
+  waitFor([&] { return hero.isInsideVehicle(); });
+  waitFor([&] { return hears("boss"); });
+  const double before = tank.xPos;
+  hold(Key::right);
+  frames(60);
+  release(Key::right);
+  EXPECT_GT(tank.xPos, before + 32);
+  EXPECT_TRUE(hero.sprite->visible);
+
+  shootBoss();
+  tapThroughScene();
+  EXPECT_EQ(story(Story::boss1Defeated), 1);
+}
+
 TEST_F(WorksAndCrane, ARestartBringsTheBossBackUntilHeIsBeaten) {
   const auto restart = [&] {
     const Level* before = room();
