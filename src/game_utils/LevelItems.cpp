@@ -27,7 +27,7 @@ bool LevelItems::HasAnItem() { return std::ranges::any_of(kHelperItems, HasItem)
 bool LevelItems::IsTier(int item) { return std::ranges::count(kHelperItems, item) > 0; }
 
 bool LevelItems::HasItemBeenGot(int slot) {
-  return Utils::Slot.levelItems[Utils::CurrentLevel - 1] >> slot & 1;
+  return slot >= 0 && slot < 3 && Utils::Slot.levelItems[Utils::CurrentLevel - 1] >> slot & 1;
 }
 
 bool LevelItems::HasAllItems(int level) {

@@ -157,9 +157,10 @@ TEST(ScriptsManager, FindsTheObjectWhereTheEditorShowsIt) {
   const ScriptsManager scripts(map, data);
   EXPECT_EQ(Point(scripts.initialXPos, scripts.initialYPos), Point(160, 96));
   ASSERT_EQ(scripts.levelEnemies.size(), 4);
-  constexpr int kMonkey = 9;  // is lower than its cell
-  for (const GenericScript& enemy : scripts.levelEnemies)
-    EXPECT_EQ(Point(enemy.x, enemy.y), Point(160, enemy.type == kMonkey ? 99 : 96));
+  // The monkey is lower than its cell, and the bat's place is its middle.
+  const Point places[] = {{160, 99}, {160, 96}, {168, 104}, {160, 96}};
+  for (int i = 0; const GenericScript& enemy : scripts.levelEnemies)
+    EXPECT_EQ(Point(enemy.x, enemy.y), places[i++]) << enemy.type;
   EXPECT_EQ(Point(scripts.levelNPCs.at(0).x, scripts.levelNPCs[0].y), Point(160, 96));
 }
 }  // namespace
