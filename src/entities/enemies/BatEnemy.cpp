@@ -21,15 +21,13 @@ BatEnemy::BatEnemy(Level& level, double x, double y, int direction, double radiu
   appear(std::make_unique<Look>(), kBody);
   gravity_friction = 0, AVOID_COLLISION_DETECTION = true, sinCounter1 = 0;
   state(IS_SLEEPING_STATE, Look::sleep)
-      .enter([this] { xPos = originalXPos, yPos = originalYPos, setZeroVelocity(); })
+      .stops()
+      .enter([this] { xPos = originalXPos, yPos = originalYPos; })
       .step([this] { sleep(); })
       .on(WAKE_UP_ACTION, IS_WAKING_UP_STATE);
   state(IS_WAKING_UP_STATE, Look::wakeUp)
       .enter([this] { sleep_counter = kNap; })
-      .step([this] {
-        if (shownClip().isComplete()) SoundSystem::PlaySound("bird_flying");
-      })
-      .playsOut()
+      .playsOut([] { SoundSystem::PlaySound("bird_flying"); })
       .then(IS_FLYING_STATE);
   state(IS_FLYING_STATE, Look::fly)
       .enter([this] { trail_.restart(); })
@@ -45,7 +43,7 @@ BatEnemy::BatEnemy(Level& level, double x, double y, int direction, double radiu
       .then(IS_FLYING_STATE);
   knockOutState(Look::hurt);
   start(IS_SLEEPING_STATE, NO_STATE);
-  Utils::darkWorld->addChild(bat_eyes);
+  addPart(bat_eyes, Utils::darkWorld);
 }
 
 Point BatEnemy::heroMiddle() const { return {level.hero->getMidXPos(), level.hero->getMidYPos()}; }
@@ -103,9 +101,4 @@ void BatEnemy::updateScreenPosition(const ScreenCamera& camera) {
   bat_eyes.visible = eyes.has_value();
   if (eyes) bat_eyes.moveTo(sprite->x + eyes->x, sprite->y + eyes->y);
   Utils::darkWorld->addChild(bat_eyes);
-}
-
-void BatEnemy::destroy() {
-  bat_eyes.removeFromParent();
-  Enemy::destroy();
 }

@@ -8,12 +8,11 @@
 // bed. The dark cat's look scares it off. Its position is its middle.
 class BatEnemy : public Enemy {
  public:
-  static constexpr int kNeverWakes = 1;  // an ai
+  enum Ai { kWakes, kNeverWakes };
   BatEnemy(Level& level, double x, double y, int direction, double radius, int ai = 0);
 
   void shake() override;
   void updateScreenPosition(const ScreenCamera& camera) override;
-  void destroy() override;
   double getMidXPos() const override { return xPos; }
   double getMidYPos() const override { return yPos; }
 

@@ -20,10 +20,7 @@ BeetleEnemy::BeetleEnemy(Level& level, double x, double y, int direction, int ro
     : CrawlerEnemy(level, x, y, direction, rotation, std::move(look), pace) {
   for (const State crawling : {IS_WALKING_STATE, IS_TURNING_STATE, IS_TURNING_FRONT_STATE})
     state(crawling).on(SHAKE_ACTION, IS_HIDING_STATE);
-  state(IS_HIDING_STATE, Look::hide)
-      .enter([this] { setZeroVelocity(); })
-      .lasts(kHidesFor)
-      .then(IS_UNHIDING_STATE);
+  state(IS_HIDING_STATE, Look::hide).stops().lasts(kHidesFor).then(IS_UNHIDING_STATE);
   state(IS_UNHIDING_STATE, Look::unhide)
       .enter([this] { randomizeUnhiding(); })
       .playsOut()

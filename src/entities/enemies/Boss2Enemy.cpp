@@ -22,13 +22,7 @@ Boss2Enemy::Boss2Enemy(Level& level, double x, double y, int direction)
   x_friction = 0.98;
   state(IS_ENTERING_SCREEN_STATE).enter([] { SoundSystem::PlaySound("woosh"); }).lands(IS_IMPACT_STATE);
   state(IS_IMPACT_STATE).enter([this] { touchDown(); });
-  state(IS_STANDING_STATE)
-      .halts()
-      .step([this] {
-        if (state_time >= (stateMachine.lastState == IS_JUMPING_STATE ? kRest : kFirstRest))
-          perform(JUMP_ACTION);
-      })
-      .on(JUMP_ACTION, IS_JUMPING_STATE);
+  state(IS_STANDING_STATE).halts().when([this] { return hasRested(); }, JUMP_ACTION, IS_JUMPING_STATE);
   state(IS_JUMPING_STATE).enter([this] { beginJump(); }).step([this] { jump(); }).then(IS_STANDING_STATE);
   state(IS_TURNING_STATE)
       .halts()
@@ -78,8 +72,11 @@ void Boss2Enemy::updateState() {
 void Boss2Enemy::touchDown() {
   SoundSystem::PlaySound("big_impact");
   level.camera->shake(4, false, 20);
-  level.particlesManager->createDust(xPos + 8, yPos + HEIGHT, LEFT);
-  level.particlesManager->createDust(xPos + WIDTH - 8, yPos + HEIGHT, RIGHT);
+  raiseDust(8);
+}
+
+bool Boss2Enemy::hasRested() const {
+  return state_time >= (stateMachine.lastState == IS_JUMPING_STATE ? kRest : kFirstRest);
 }
 
 void Boss2Enemy::beginJump() {

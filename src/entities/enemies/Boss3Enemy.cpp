@@ -46,9 +46,7 @@ Boss3Enemy::Boss3Enemy(Level& level, double x, double y, int direction)
       .then(IS_FIRE_ATTACK_STATE);
   state(IS_FIRE_ATTACK_STATE)
       .enter([this] { cannon_intensity = 0; })
-      .step([this] {
-        if (state_time == kVolleyAt) fireVolley();
-      })
+      .at(kVolleyAt, [this] { fireVolley(); })
       .then(IS_CHASING_HERO_STATE);
   state(IS_CHASING_HERO_STATE)
       .enter([this] { GO_LEFT = this->level.hero->getMidXPos() < getMidXPos(); })
@@ -158,7 +156,7 @@ void Boss3Enemy::fireVolley() {
 void Boss3Enemy::smokeParticles(double x) {
   for (int puff = 0, puffs = Chance::oneOf({2, 3}); puff < puffs; ++puff) {
     const Point place{x + Chance::between(0, 4), yPos + 64 + Chance::between(-2, 2)};
-    const double drift = Chance::between(0.1, 0.3), sway = Chance::between(0, 2 * std::numbers::pi);
+    const double drift = Chance::between(0.1, 0.3), sway = Chance::phase();
     const double life = Chance::oneOf({80, 160}), rise = Chance::between(1, 2);
     level.particlesManager
         ->pushParticle(GreySmokeParticleSprite, place.x, place.y, drift, 0, 1, sway, 0, life, rise)

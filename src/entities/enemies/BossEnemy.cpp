@@ -1,7 +1,5 @@
 #include "entities/enemies/BossEnemy.h"
 
-#include <numbers>
-
 #include "SoundSystem.h"
 #include "entities/particles/ParticlesManager.h"
 #include "game_utils/AchievementsManager.h"
@@ -46,7 +44,7 @@ void BossEnemy::explode() {
 }
 
 void BossEnemy::explosionParticle() {
-  const double angle = Chance::between(0, 2 * std::numbers::pi), distance = Chance::between(16, 32);
+  const double angle = Chance::phase(), distance = Chance::between(16, 32);
   const Point way{std::sin(angle), std::cos(angle)};
   level.topParticlesManager->pushParticle(FireExplosionParticleSprite, getMidXPos() + way.x * distance,
                                           getMidYPos() + way.y * distance, way.x, way.y, 0.9);

@@ -1,6 +1,5 @@
 #include "entities/enemies/BoulderEnemy.h"
 
-#include "entities/particles/ParticlesManager.h"
 #include "levels/Level.h"
 #include "sprites/enemies/BoulderEnemySprite.h"
 
@@ -21,12 +20,11 @@ BoulderEnemy::BoulderEnemy(Level& level, double x, double y, int direction) : En
   fetchScripts({x, y});
   appear(std::make_unique<Look>(), kBody);
   gravity_friction = 0;
-  const auto fall = [this] { yVel += kGravity; };
 
-  state(IS_STANDING_STATE, Look::stand).step(fall).lasts(kStandsFor).then(IS_WALKING_STATE);
+  state(IS_STANDING_STATE, Look::stand).falls(kGravity).lasts(kStandsFor).then(IS_WALKING_STATE);
   state(IS_WALKING_STATE, Look::walk)
       .step([this] { walk(); })
-      .step(fall)
+      .falls(kGravity)
       .on(TURN_ACTION, IS_TURNING_STATE)
       .on(ON_TOP_ACTION, IS_TRANSFORM_START_STATE);
   state(IS_TURNING_STATE, Look::turn)
@@ -35,17 +33,13 @@ BoulderEnemy::BoulderEnemy(Level& level, double x, double y, int direction) : En
       .step([this] {
         if (is(IS_WALKING_STATE) && isAtTheTop()) perform(ON_TOP_ACTION);
       })
-      .step(fall)
+      .falls(kGravity)
       .then(IS_WALKING_STATE);
-  state(IS_TRANSFORM_START_STATE, Look::transformStart)
-      .shotproof()
-      .enter([this] { setZeroVelocity(); })
-      .playsOut()
-      .then(IS_SLIDING_STATE);
+  state(IS_TRANSFORM_START_STATE, Look::transformStart).shotproof().stops().playsOut().then(IS_SLIDING_STATE);
   state(IS_SLIDING_STATE, Look::roll)
       .enter([this] { bounce_amount = 0, yVel = 0, slide_y_pos = yPos; })
       .step([this] { slide(); })
-      .step(fall)
+      .falls(kGravity)
       .then(IS_IMPACT_STATE);
   state(IS_IMPACT_STATE)
       .enter([this] { thud(2), counter1 = 0; })
@@ -56,8 +50,8 @@ BoulderEnemy::BoulderEnemy(Level& level, double x, double y, int direction) : En
       .enter([this] {
         launch({kRoll, -1.0 * std::min(++bounce_amount, kHighestBounce)});
       })
+      .falls(kBounceGravity)
       .step([this] {
-        yVel += kBounceGravity;
         if (DIRECTION == LEFT && xPos <= path_start_x) xVel *= 0.985;
       })
       .on(GROUND_ACTION, IS_IMPACT_STATE);
@@ -65,10 +59,10 @@ BoulderEnemy::BoulderEnemy(Level& level, double x, double y, int direction) : En
     state(ball).invulnerable().shotproof();
   state(IS_TRANSFORM_END_STATE, Look::transformEnd)
       .enter([this] { thud(4); })
-      .step(fall)
+      .falls(kGravity)
       .lasts(kUncurlsFor)
       .then(IS_WALKING_STATE);
-  knockOutState(Look::hurt).shotproof().enter([&level] { level.camera->shake(6); });
+  knockOutState(Look::hurt).shotproof().enter([this] { this->level.camera->shake(6); });
   start(IS_STANDING_STATE);
 }
 
@@ -103,8 +97,7 @@ void BoulderEnemy::thud(double power) {
 void BoulderEnemy::groundCollision() {
   if (yVel < 0 || !is(IS_ROLLING_STATE)) return;
   playSoundNearView("ground_stomp");
-  level.particlesManager->createDust(xPos + 4, yPos + HEIGHT, LEFT);
-  level.particlesManager->createDust(xPos + 20, yPos + HEIGHT, RIGHT);
+  raiseDust(4);
   perform(GROUND_ACTION);
 }
 

@@ -62,14 +62,14 @@ void BurrowerEnemy::popOut(const ParticleKind& soil) {
 TurnipEnemy::TurnipEnemy(Level& level, double x, double y, int direction, int ai, double unhideDistance)
     : BurrowerEnemy(level, x, y, direction, unhideDistance, std::make_unique<TurnipEnemySprite>(),
                     DirtParticleSprite) {
-  start(ai == 0 ? IS_WALKING_STATE : IS_HIDDEN_STATE);
+  start(ai == kWalker ? IS_WALKING_STATE : IS_HIDDEN_STATE);
 }
 
 SandWormEnemy::SandWormEnemy(Level& level, double x, double y, int direction, int ai, double unhideDistance)
     : BurrowerEnemy(level, x, y, direction, unhideDistance, std::make_unique<SandWormEnemySprite>(),
                     DirtParticleSprite) {
   state(IS_HIDDEN_STATE).holds();
-  start(ai == 0 ? IS_WALKING_STATE : IS_HIDDEN_STATE);
+  start(ai == kWalker ? IS_WALKING_STATE : IS_HIDDEN_STATE);
 }
 
 void SandWormEnemy::stir() {
@@ -78,13 +78,11 @@ void SandWormEnemy::stir() {
 
 SandCastleEnemy::SandCastleEnemy(Level& level, double x, double y, int direction, int ai,
                                  double unhideDistance)
-    : BurrowerEnemy(level, x, y, direction, unhideDistance, std::make_unique<SandCastleEnemySprite>(ai == 2),
-                    SandParticleSprite),
-      IS_ARMED(ai == 2) {
-  state(IS_HIT_STATE).step([this] {
-    if (state_time % 5 == 0) crumble();
-  });
-  start(ai == 1 ? IS_HIDDEN_STATE : IS_WALKING_STATE);
+    : BurrowerEnemy(level, x, y, direction, unhideDistance,
+                    std::make_unique<SandCastleEnemySprite>(ai == kArmed), SandParticleSprite),
+      IS_ARMED(ai == kArmed) {
+  state(IS_HIT_STATE).every(5, [this] { crumble(); });
+  start(ai == kBuried ? IS_HIDDEN_STATE : IS_WALKING_STATE);
 }
 
 bool SandCastleEnemy::noticesHero() const {

@@ -6,6 +6,9 @@ struct BurrowerEnemySprite;
 
 // Strolls about. It may wait in the ground first, and pop out half a second after the hero has come near.
 class BurrowerEnemy : public StrollerEnemy {
+ public:
+  enum Ai { kWalker, kBuried, kArmed };
+
  protected:
   // It throws up `soil` when it comes out. The subclass calls start().
   BurrowerEnemy(Level& level, double x, double y, int direction, double unhideDistance,
@@ -23,7 +26,7 @@ class BurrowerEnemy : public StrollerEnemy {
   const double unhide_distance;
 };
 
-// With an ai other than 0 these two start in the ground.
+// These two have no arms: all but the walker start in the ground.
 class TurnipEnemy : public BurrowerEnemy {
  public:
   TurnipEnemy(Level& level, double x, double y, int direction, int ai, double unhideDistance);
@@ -37,7 +40,7 @@ class SandWormEnemy : public BurrowerEnemy {
   void stir() override;
 };
 
-// Ai 1 starts in the ground. Ai 2 is armed: the big cat has to charge it from behind.
+// The big cat has to charge an armed one from behind.
 class SandCastleEnemy : public BurrowerEnemy {
  public:
   SandCastleEnemy(Level& level, double x, double y, int direction, int ai, double unhideDistance);

@@ -51,17 +51,13 @@ CrawlerEnemy::CrawlerEnemy(Level& level, double x, double y, int direction, int 
   knockOutState(Look::hurt);
 }
 
-void CrawlerEnemy::update() {
+void CrawlerEnemy::updateState() {
   oldXPos = xPos, oldYPos = yPos;
-  Enemy::update();
+  Enemy::updateState();
 }
 
-void CrawlerEnemy::crawl() {
-  // By side and facing.
-  static constexpr struct {
-    Point heading;
-    Corner outer, inner;
-  } kWays[4][2] = {
+const CrawlerEnemy::Way& CrawlerEnemy::way() const {
+  static constexpr Way kWays[4][2] = {
       {{{-1, 0}, {{8, 16}, left, {0, -8}}, {{0, 8}, right, {16, 0}}},
        {{1, 0}, {{8, 16}, right, {0, -8}}, {{16, 8}, left, {-16, 0}}}},
       {{{0, 1}, {{16, 8}, bottom, {-8, 0}}, {{8, 16}, top, {0, -16}}},
@@ -71,20 +67,31 @@ void CrawlerEnemy::crawl() {
       {{{0, -1}, {{-1, 8}, top, {8, 0}}, {{8, 0}, bottom, {0, 16}}},
        {{0, 1}, {{-1, 8}, bottom, {8, 0}}, {{8, 16}, top, {0, -16}}}},
   };
-  const auto& way = kWays[SIDE][DIRECTION];
+  return kWays[SIDE][DIRECTION];
+}
+
+void CrawlerEnemy::crawl() {
+  const auto& [heading, outer, inner] = way();
   const bool isOnFloor = SIDE == top;  // there it presses itself down, so as to follow slopes
-  xVel = way.heading.x * speed;
-  yVel = isOnFloor ? yVel + 4 : way.heading.y * speed;
-  xPos += xVel, yPos += yVel;
-  turnIfTileIs(0, way.outer, TURN_ACTION);
-  turnIfTileIs(1, way.inner, TURN_FRONT_ACTION);
+  xVel = heading.x * speed;
+  yVel = isOnFloor ? yVel + 4 : heading.y * speed;
+  integrateAlongSurface();
+  turnIfTileIs(0, outer, TURN_ACTION);
+  turnIfTileIs(1, inner, TURN_FRONT_ACTION);
   if (isOnFloor) level.levelPhysics->collisionDetectionMap(*this);
+}
+
+void CrawlerEnemy::integrateAlongSurface() {
+  const bool isLevel = way().heading.x != 0;
+  xPos += xVel * (isLevel ? friction : 1);
+  yPos += yVel * (isLevel ? 1 : friction);
 }
 
 void CrawlerEnemy::turnIfTileIs(int tile, const Corner& corner, Action turn) {
   if (getTileAt(corner.probe) != tile) return;
   const int column = getTileX(corner.probe.x), row = getTileY(corner.probe.y);
   perform(turn);
+  if (is(IS_HIT_STATE)) return;  // it came too fast to turn
   xPos = column * Utils::TILE_WIDTH + corner.place.x;
   yPos = row * Utils::TILE_HEIGHT + corner.place.y;
   setZeroVelocity();

@@ -11,7 +11,6 @@ class CrawlerEnemy : public Enemy {
 
   Side SIDE;
 
-  void update() override;
   void reset() override;
   void updateScreenPosition(const ScreenCamera& camera) override;
 
@@ -28,11 +27,21 @@ class CrawlerEnemy : public Enemy {
     Side side;
     Point place;
   };
-  void turnIfTileIs(int tile, const Corner& corner, Action turn);
+  struct Way {
+    Point heading;
+    Corner outer, inner;
+  };
+  virtual const Way& way() const;  // from a table by side and facing
+
+  void updateState() override;
+  void crawl();
+  void integrateAlongSurface();
   double angle() const;  // by which what stands on its side is turned
 
+  double friction = 1;  // a factor on its speed along the surface
+
  private:
-  void crawl();
+  void turnIfTileIs(int tile, const Corner& corner, Action turn);
   void integratePositionAndCollisionDetection() override {}  // it only moves by crawling
 
   const Side ORIGINAL_SIDE;

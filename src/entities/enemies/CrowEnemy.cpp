@@ -23,7 +23,8 @@ CrowEnemy::CrowEnemy(Level& level, double x, double y, int direction, int firstE
       .on(SHOOT_ACTION, IS_SHOOTING_STATE);
   state(IS_TURNING_STATE, Look::turn).halts().step(wave).turnsAbout().then(IS_FLYING_STATE);
   state(IS_SHOOTING_STATE, Look::shoot)
-      .step([this] { layEgg(); })
+      .step([this] { xVel *= 0.95; })
+      .at(kLaysAt, [this] { layEgg(); })
       .step(wave)
       .lasts(kLaysFor)
       .then(IS_FLYING_STATE);
@@ -42,9 +43,7 @@ void CrowEnemy::fly() {
 }
 
 void CrowEnemy::layEgg() {
-  xVel *= 0.95;
-  if (state_time == kLaysAt)
-    level.bulletsManager->pushBackBullet(EggBulletSprite, getMidXPos(), getMidYPos());
+  level.bulletsManager->pushBackBullet(EggBulletSprite, getMidXPos(), getMidYPos());
 }
 
 void CrowEnemy::reset() {

@@ -12,13 +12,13 @@
 #include "levels/LevelPhysics.h"
 #include "levels/collisions/Collision.h"
 
-constexpr double kGravity = 0.4;
+constexpr double kGravity = 0.4, kHop = -4;
 
 Enemy::Enemy(Level& level, double x, double y, int direction, int ai)
     : Entity(level, x, y, direction),
       ORIGINAL_DIRECTION(direction),
       ai_index(ai),
-      sinCounter1(Chance::between(0, 2 * std::numbers::pi)) {
+      sinCounter1(Chance::phase()) {
   WIDTH = HEIGHT = 16;
   fetchScripts({x - 16, y - 16});
 }
@@ -42,6 +42,19 @@ void Enemy::appear(std::unique_ptr<GameSprite> picture, const EnemyBody& body) {
   aabb = body.contact, aabbPhysics = body.tiles;
   MAX_X_VEL = body.maxXVel, MAX_Y_VEL = body.maxYVel;
   energy = body.energy;
+}
+
+void Enemy::addPart(DisplayObject& part, Container* layer) {
+  layer->addChild(part);
+  parts_.push_back(&part);
+}
+
+void Enemy::destroy() {
+  for (DisplayObject* part : parts_) {
+    if (auto* animated = dynamic_cast<GameSprite*>(part)) animated->destroy();
+    part->removeFromParent();
+  }
+  Entity::destroy();
 }
 
 // States.
@@ -154,6 +167,10 @@ void Enemy::bob(double height, double radians) {
   yPos = originalYPos + height * std::sin(sinCounter1);
 }
 
+void Enemy::hopUpStep() {
+  if (getTileAhead(-1) == 0) yVel = kHop;
+}
+
 bool Enemy::isAtPathEnd() const { return path_start_x != 0 && reachesPathEnd(); }
 
 bool Enemy::reachesPathEnd() const {
@@ -175,6 +192,13 @@ void Enemy::fidget(std::initializer_list<double> seconds) {
   if (!shownClip().isComplete()) return;
   shownClip().setFrameDuration(0, Chance::oneOf(seconds));
   shownClip().gotoAndPlay(1);
+}
+
+void Enemy::kickUpSmoke() { level.particlesManager->groundSmokeParticles(*this); }
+
+void Enemy::raiseDust(double inset) const {
+  level.particlesManager->createDust(xPos + inset, yPos + HEIGHT, LEFT);
+  level.particlesManager->createDust(xPos + WIDTH - inset, yPos + HEIGHT, RIGHT);
 }
 
 void Enemy::throwUp(const ParticleKind& soil) {
@@ -210,6 +234,8 @@ int Enemy::getTileAhead(int rowOffset, bool usePlatform) const {
 int Enemy::getTileAt(Point offset) const {
   return level.levelData->getTileValueAt(getTileX(offset.x), getTileY(offset.y));
 }
+
+int Enemy::getTileBeside(double y) const { return getTileAt({DIRECTION == LEFT ? -1 : WIDTH + 1, y}); }
 
 void Enemy::playSoundInView(std::string_view id) const {
   if (isInsideInnerScreen()) SoundSystem::PlaySound(id);

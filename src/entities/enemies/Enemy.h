@@ -34,6 +34,7 @@ class Enemy : public Entity {
   void update() override;
   void updateScreenPosition(const ScreenCamera& camera) override;
   void reset() override;
+  void destroy() override;
   void resetBoundaries() { path_start_x = path_end_x = path_start_y = path_end_y = 0; }
 
   virtual void checkHeroCollisionDetection(Hero& hero);
@@ -55,9 +56,10 @@ class Enemy : public Entity {
  protected:
   // For its constructor.
   void appear(std::unique_ptr<GameSprite> picture, const EnemyBody& body);
-  EnemyState& state(State name, int clip = 0);  // a blow leads from each to `struck_state`
-  EnemyState& knockOutState(int clip);          // IS_HIT_STATE: it flies away, flashes and is gone
-  EnemyState& blinkOutState(int clip);          // the same for one that stays where it is, and blinks
+  void addPart(DisplayObject& part, Container* layer);  // a picture besides its sprite, which goes with it
+  EnemyState& state(State name, int clip = 0);          // a blow leads from each to `struck_state`
+  EnemyState& knockOutState(int clip);                  // IS_HIT_STATE: it flies away, flashes and is gone
+  EnemyState& blinkOutState(int clip);                  // the same for one that stays where it is, and blinks
   void start(State first) { start(first, first); }
   void start(State first, State afterReset);  // after NO_STATE a reset leaves it in the state that it has
   void fetchScripts(Point corner);            // reads the markers that meet the 32 by 32 pixels from there
@@ -67,18 +69,23 @@ class Enemy : public Entity {
   void play(int clip);
   void hold(int clip, int frame = 1);
   GameMovieClip& shownClip() const { return sprite->gfxHandle().gfxHandleClip(); }
+  int shownFrame() const { return shownClip().currentFrame() + 1; }
   void stride(double frames);               // moves a walk of four frames on by hand
   void bob(double height, double radians);  // rides a wave about the height at which it started
   void launch(Point speed) { xVel = speed.x * forward(), yVel = speed.y; }  // x the way it faces
-  bool isAtPathEnd() const;                                                 // the one that it faces
+  void hopUpStep();  // at a wall, if that is one tile high
+
+  bool isAtPathEnd() const;     // the one that it faces
   bool reachesPathEnd() const;  // the same, but without a path both ends are the left edge of the room
   double pathEnd() const { return DIRECTION == LEFT ? path_start_x : path_end_x - WIDTH; }  // its xPos there
   void turnAtPathEnds();
   void stopAtPathEnds();  // by END_ACTION; at once where it has no path
-  void fidget(
-      std::initializer_list<double> seconds);       // repeats its clip, after one of these on its first frame
-  void throwUp(const ParticleKind& soil);           // two crumbs from beside its feet
-  void playSoundInView(std::string_view id) const;  // on its inner screen
+
+  void fidget(std::initializer_list<double> seconds);  // repeats its clip after one of these pauses
+  void kickUpSmoke();                                  // as it runs
+  void raiseDust(double inset) const;                  // as it lands, from so far within both its sides
+  void throwUp(const ParticleKind& soil);              // two crumbs from beside its feet
+  void playSoundInView(std::string_view id) const;     // on its inner screen
   void playSoundNearView(std::string_view id) const;
   int forward() const { return DIRECTION == LEFT ? -1 : 1; }
   bool facesHero() const;
@@ -91,11 +98,9 @@ class Enemy : public Entity {
   // The tile before it, so many rows below that of its feet. A platform that carries it may count as solid.
   int getTileAhead(int rowOffset, bool usePlatform = true) const;
   int getTileAt(Point offset) const;  // from its position
-  int getTileBeside(double y) const {
-    return getTileAt({DIRECTION == LEFT ? -1 : WIDTH + 1, y});
-  }  // before it
+  int getTileBeside(double y) const;  // just before it, at that height
 
-  // An update.
+  // An update. What a kind does in every state goes into the first two: before it moves, or after.
   virtual void updateState();
   virtual void integratePositionAndCollisionDetection();  // the next two, and then the tiles
   virtual void applyGravity();
@@ -133,6 +138,7 @@ class Enemy : public Entity {
 
   EnemyBody body_;
   std::vector<std::unique_ptr<EnemyState>> states_;
+  std::vector<DisplayObject*> parts_;
   State stateAfterReset_ = NO_STATE;
   int bullet_hit_counter = 0;  // updates since the shot
 };

@@ -83,7 +83,7 @@ EnemyState& Enemy::knockOutState(int clip) {
 
 EnemyState& Enemy::blinkOutState(int clip) {
   state(IS_DEAD_STATE).enter([this] { dead = true; });
-  return state(IS_HIT_STATE, clip).enter([this] { setZeroVelocity(); }).blinksOut().then(IS_DEAD_STATE);
+  return state(IS_HIT_STATE, clip).stops().blinksOut().then(IS_DEAD_STATE);
 }
 
 // It looks at where the blow came from.

@@ -1,5 +1,7 @@
 #include "entities/enemies/EnemyState.h"
 
+#include <utility>
+
 #include "entities/enemies/Dash.h"
 #include "entities/enemies/Enemy.h"
 
@@ -21,9 +23,42 @@ EnemyState& EnemyState::halts() {
   return enter([this] { enemy_.xVel = 0; });
 }
 
+EnemyState& EnemyState::stops() {
+  return enter([this] { enemy_.setZeroVelocity(); });
+}
+
+EnemyState& EnemyState::falls(double gravity) {
+  return step([this, gravity] { enemy_.yVel += gravity; });
+}
+
+EnemyState& EnemyState::at(int update, Deed deed) {
+  return step([=, this] {
+    if (enemy_.state_time == update) deed();
+  });
+}
+
+EnemyState& EnemyState::every(int updates, Deed deed) {
+  return step([=, this] {
+    if (enemy_.state_time % updates == 0) deed();
+  });
+}
+
+EnemyState& EnemyState::atFrame(int frame, Deed deed) {
+  return step([=, this, seen = 0]() mutable {
+    if (enemy_.state_time == 1) seen = 0;
+    if (std::exchange(seen, enemy_.shownFrame()) != frame && seen == frame) deed();
+  });
+}
+
 EnemyState& EnemyState::on(Action action, State next) {
   enemy_.stateMachine.setRule(name_, action, next);
   return *this;
+}
+
+EnemyState& EnemyState::when(Test test, Action action, State next) {
+  return on(action, next).step([=, this] {
+    if (test()) enemy_.perform(action);
+  });
 }
 
 EnemyState& EnemyState::lands(State next) {
@@ -36,23 +71,26 @@ EnemyState& EnemyState::turnsAtWalls() {
   return on(TURN_ACTION, IS_TURNING_STATE);
 }
 
-EnemyState& EnemyState::lasts(int updates) {
-  return step([this, updates] {
-    if (enemy_.state_time >= updates) enemy_.perform(END_ACTION);
+EnemyState& EnemyState::until(Test test) {
+  return step([this, test] {
+    if (test()) enemy_.perform(END_ACTION);
   });
 }
 
-EnemyState& EnemyState::playsOut() {
-  return step([this] {
-    if (enemy_.shownClip().isComplete()) enemy_.perform(END_ACTION);
+EnemyState& EnemyState::lasts(int updates) {
+  return until([this, updates] { return enemy_.state_time >= updates; });
+}
+
+EnemyState& EnemyState::playsOut(Deed last) {
+  return step([this, last] {
+    if (!enemy_.shownClip().isComplete()) return;
+    last();
+    enemy_.perform(END_ACTION);
   });
 }
 
 EnemyState& EnemyState::turnsAbout() {
-  return step([this] {
-           if (enemy_.shownClip().isComplete()) enemy_.changeDirection();
-         })
-      .playsOut();
+  return playsOut([this] { enemy_.changeDirection(); });
 }
 
 EnemyState& EnemyState::blinksOut() {
@@ -60,9 +98,7 @@ EnemyState& EnemyState::blinksOut() {
 }
 
 EnemyState& EnemyState::follows(Dash& dash) {
-  return step([this, &dash] {
-    if (dash.advance()) enemy_.perform(END_ACTION);
-  });
+  return until([&dash] { return dash.advance(); });
 }
 
 EnemyState& EnemyState::harmless() {

@@ -1,7 +1,5 @@
 #include "entities/enemies/FirePlantEnemy.h"
 
-#include <utility>
-
 #include "entities/Hero.h"
 #include "entities/bullets/BulletsManager.h"
 #include "entities/particles/ParticlesManager.h"
@@ -20,28 +18,21 @@ FirePlantEnemy::FirePlantEnemy(Level& level, double x, double y, int direction)
   appear(std::make_unique<Look>(), {.contact = {1, -1, 14, 13}, .tiles = {0, 3, 16, 10}});
   Utils::topWorld->addChild(*sprite);
   state(IS_STANDING_STATE, Look::stand)
-      .enter([this] { shootFlag = false; })
       .step([this] { stand(); })
       .on(SHOOT_ACTION, IS_SHOOTING_START_STATE)
       .on(HIDE_ACTION, IS_HIDING_STATE);
   state(IS_SHOOTING_START_STATE, Look::windUp).playsOut().then(IS_SHAKING_STATE);
   state(IS_SHAKING_STATE, Look::shake).lasts(kShakesFor).then(IS_SHOOTING_STATE);
   state(IS_SHOOTING_STATE, Look::shoot)
-      .step([this] {
-        if (comesToFrame(2)) shootBullets();
-      })
+      .atFrame(2, [this] { shootBullets(); })
       .playsOut()
       .then(IS_STANDING_STATE);
   state(IS_HIDING_STATE, Look::hide)
-      .step([this] {
-        if (comesToFrame(3)) throwUp(DirtParticleSprite);
-      })
+      .atFrame(3, [this] { throwUp(DirtParticleSprite); })
       .playsOut()
       .then(IS_HIDDEN_STATE);
   state(IS_HIDDEN_STATE, Look::hidden)
-      .step([this] {
-        if (state_time >= kHidesFor && !isHeroClose()) perform(END_ACTION);
-      })
+      .until([this] { return state_time >= kHidesFor && !isHeroClose(); })
       .then(IS_UNHIDING_STATE);
   state(IS_UNHIDING_STATE, Look::unhide)
       .enter([this] { throwUp(DirtParticleSprite); })
@@ -61,14 +52,10 @@ void FirePlantEnemy::stand() {
     perform(SHOOT_ACTION);
 }
 
-bool FirePlantEnemy::comesToFrame(int frame) {
-  return shownClip().currentFrame() == frame - 1 && !std::exchange(shootFlag, true);
-}
-
 void FirePlantEnemy::shootBullets() {
   playSoundNearView("fire_bullet");
   for (const int side : {-1, 1})
-    level.bulletsManager->pushBullet(FirePlantBulletSprite, getMidXPos(), yPos, side * kSpit.x, kSpit.y, 1);
+    level.bulletsManager->pushBullet(FirePlantBulletSprite, getMidXPos(), yPos, side * kSpit.x, kSpit.y);
 }
 
 bool FirePlantEnemy::isHeroClose() const {

@@ -13,8 +13,5 @@ class FirePlantEnemy : public Enemy {
   void stand();
   void shootBullets();
   bool isHeroClose() const;
-  bool comesToFrame(int frame);  // of its clip, from 1: true once in a state
   void integratePositionAndCollisionDetection() override {}
-
-  bool shootFlag = false;
 };

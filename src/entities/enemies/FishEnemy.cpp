@@ -16,10 +16,7 @@ FishEnemy::FishEnemy(Level& level, double x, double y, int direction, int jumpCo
     : SwimmerEnemy(level, x, y, direction, ai, std::move(look)), jump_counter(jumpCounter) {
   state(IS_STUCK_STATE, Look::stuck)
       .enter([this] { lying_time = 0, gravity_friction = 0.4; })
-      .step([this] {
-        if (canFlop() && ++lying_time >= kLiesFor) perform(JUMP_ACTION);
-      })
-      .on(JUMP_ACTION, IS_STUCK_JUMPING_STATE);
+      .when([this] { return canFlop() && ++lying_time >= kLiesFor; }, JUMP_ACTION, IS_STUCK_JUMPING_STATE);
   state(IS_STUCK_JUMPING_STATE).enter([this] { flop(); }).lands(IS_STUCK_STATE);
   knockOutState(Look::hurt);
 }

@@ -26,10 +26,7 @@ FrogEnemy::FrogEnemy(Level& level, double x, double y, int direction) : LeaperEn
   state(IS_JUMPING_STATE, Look::jump)
       .holds()
       .enter([this] { jump(); })
-      .step([this] {
-        if (yVel > 0) perform(POSITIVE_Y_VEL_ACTION);
-      })
-      .on(POSITIVE_Y_VEL_ACTION, IS_FALLING_STATE);
+      .when([this] { return yVel > 0; }, POSITIVE_Y_VEL_ACTION, IS_FALLING_STATE);
   state(IS_FALLING_STATE, Look::fall)
       .holds()
       .step([this] {

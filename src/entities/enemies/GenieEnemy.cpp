@@ -37,7 +37,7 @@ GenieEnemy::GenieEnemy(Level& level, double x, double y, int direction)
   gravity_friction = 0;
   state(IS_HIDDEN_STATE).invulnerable().shotproof().step([this] { lurk(); }).then(IS_WALKING_STATE);
   state(IS_WALKING_STATE, Look::drift)
-      .enter([this] { setZeroVelocity(); })
+      .stops()
       .step([this] { drift(); })
       .step([this] { puff(); })
       .turnsAtWalls();
@@ -47,8 +47,8 @@ GenieEnemy::GenieEnemy(Level& level, double x, double y, int direction)
   dead = Story::get(Story::townQuest) >= kSpiritSeen;
 }
 
-void GenieEnemy::update() {
-  Enemy::update();
+void GenieEnemy::integratePositionAndCollisionDetection() {
+  Enemy::integratePositionAndCollisionDetection();
   sinCounter1 += 0.1;
   if (LIMIT_X_POS && xPos >= kLimit && DIRECTION == RIGHT) perform(TURN_ACTION);
 }

@@ -7,10 +7,10 @@ class GenieEnemy : public Enemy {
  public:
   GenieEnemy(Level& level, double x, double y, int direction);
 
-  void update() override;
   void updateScreenPosition(const ScreenCamera& camera) override;
 
  private:
+  void integratePositionAndCollisionDetection() override;
   void lurk();
   void drift();
   void puff();

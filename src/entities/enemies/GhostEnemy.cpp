@@ -1,11 +1,9 @@
+// How a ghost floats and takes fright. GhostGraves.cpp has those that begin behind a grave.
 #include "entities/enemies/GhostEnemy.h"
-
-#include <numbers>
 
 #include "SoundSystem.h"
 #include "entities/Hero.h"
 #include "entities/bullets/BulletsManager.h"
-#include "game_utils/Chance.h"
 #include "levels/Level.h"
 #include "sprites/enemies/GhostEnemySprite.h"
 
@@ -13,30 +11,16 @@ namespace {
 using Look = GhostEnemySprite;
 constexpr EnemyBody kBody{
     .contact = {1, -1, 14, 13}, .tiles = {1, 0, 14, 13}, .maxXVel = 2, .screenInset = 0};
-constexpr double kDrift = 0.5, kDash = 3.5, kFlight = 2, kBob = 0.1;
-constexpr double kFadeOut = -0.02, kFadeIn = 0.04;
+constexpr double kDrift = 0.5, kDash = 3.5;
 constexpr Point kSight{80, 32};
 constexpr int kBoldFor = 60, kScaredFor = 17, kHidesFor = 240;
-constexpr double kPeek = 8;
-constexpr int kLurksFor = 60, kPeekerWaitsFor = 120, kPeekerStaresFor = 30, kPeekerFadesAfter = 16;
 }  // namespace
 
 GhostEnemy::GhostEnemy(Level& level, double x, double y, int direction, int ai)
-    : Enemy(level, x, y, direction), HAS_VASE_ORIGINAL(ai == vaseBearer), HAS_VASE(HAS_VASE_ORIGINAL) {
+    : Enemy(level, x, y, direction), HAS_VASE_ORIGINAL(ai == kVaseBearer), HAS_VASE(HAS_VASE_ORIGINAL) {
   appear(std::make_unique<Look>(), kBody);
   gravity_friction = 0, x_friction = 0.8;
-  if (ai == lurker || ai == peeker) xPos = originalXPos -= 4;
 
-  state(IS_BEHIND_GRAVE_STATE, Look::stand)
-      .harmless()
-      .enter([this] { goBehindGrave(), enterPhase(waiting, kLurksFor); })
-      .step([this] { lurk(); })
-      .then(IS_WALKING_STATE);
-  state(IS_BEHIND_GRAVE_SPECIAL_STATE, Look::stand)
-      .harmless()
-      .invulnerable()
-      .enter([this] { goBehindGrave(), enterPhase(waiting, kPeekerWaitsFor); })
-      .step([this] { peekAndFlee(); });
   state(IS_WALKING_STATE)
       .halts()
       .enter([this] { beginWalking(); })
@@ -48,40 +32,12 @@ GhostEnemy::GhostEnemy(Level& level, double x, double y, int direction, int ai)
       .enter([this] { play(HAS_VASE ? Look::turnWithVase : Look::turn); })
       .turnsAbout()
       .then(IS_WALKING_STATE);
-  state(IS_SCARED_STATE, Look::scared)
-      .halts()
-      .enter([this] {
-        SoundSystem::PlaySound("ghost_scared");
-        setEmotionParticle(EMOTION_SHOCKED);
-      })
-      .lasts(kScaredFor)
-      .then(IS_DISAPPEARING_STATE);
-  state(IS_DISAPPEARING_STATE, Look::scared)
-      .harmless()
-      .step([this] {
-        if (fade(kFadeOut)) perform(END_ACTION);
-      })
-      .then(IS_HIDDEN_STATE);
-  state(IS_HIDDEN_STATE)
-      .harmless()
-      .invulnerable()
-      .enter([this] { sprite->visible = false, last_time_invisible_counter = 0; })
-      .step([this] {
-        if (state_time >= kHidesFor && std::abs(heroAhead()) >= 32) perform(END_ACTION);
-      })
-      .then(IS_APPEARING_STATE);
-  state(IS_APPEARING_STATE, Look::stand)
-      .harmless()
-      .invulnerable()
-      .enter([this] { sprite->visible = true; })
-      .step([this] {
-        if (fade(kFadeIn)) perform(END_ACTION);
-      })
-      .then(IS_WALKING_STATE);
+  frightStates();
+  if (ai == kLurker || ai == kPeeker) graveStates();
   knockOutState(Look::hurt);
-  start(ai == lurker   ? IS_BEHIND_GRAVE_STATE
-        : ai == peeker ? IS_BEHIND_GRAVE_SPECIAL_STATE
-                       : IS_WALKING_STATE,
+  start(ai == kLurker   ? IS_BEHIND_GRAVE_STATE
+        : ai == kPeeker ? IS_BEHIND_GRAVE_SPECIAL_STATE
+                        : IS_WALKING_STATE,
         IS_WALKING_STATE);
 }
 
@@ -109,7 +65,34 @@ void GhostEnemy::walk() {
 void GhostEnemy::dropVase() {
   HAS_VASE = false;
   play(is(IS_TURNING_STATE) ? Look::turn : Look::walk);
-  level.bulletsManager->pushBullet(VaseBulletSprite, xPos + (DIRECTION == LEFT ? 0 : 11), yPos + 10, 0, 0, 1);
+  level.bulletsManager->pushBullet(VaseBulletSprite, xPos + (DIRECTION == LEFT ? 0 : 11), yPos + 10);
+}
+
+void GhostEnemy::frightStates() {
+  state(IS_SCARED_STATE, Look::scared)
+      .halts()
+      .enter([this] {
+        SoundSystem::PlaySound("ghost_scared");
+        setEmotionParticle(EMOTION_SHOCKED);
+      })
+      .lasts(kScaredFor)
+      .then(IS_DISAPPEARING_STATE);
+  state(IS_DISAPPEARING_STATE, Look::scared)
+      .harmless()
+      .until([this] { return fade(kFadeOut); })
+      .then(IS_HIDDEN_STATE);
+  state(IS_HIDDEN_STATE)
+      .harmless()
+      .invulnerable()
+      .enter([this] { sprite->visible = false, last_time_invisible_counter = 0; })
+      .until([this] { return state_time >= kHidesFor && std::abs(heroAhead()) >= 32; })
+      .then(IS_APPEARING_STATE);
+  state(IS_APPEARING_STATE, Look::stand)
+      .harmless()
+      .invulnerable()
+      .enter([this] { sprite->visible = true; })
+      .until([this] { return fade(kFadeIn); })
+      .then(IS_WALKING_STATE);
 }
 
 bool GhostEnemy::isFaceToFace() const {
@@ -124,54 +107,6 @@ bool GhostEnemy::fade(double change) {
   opacity += change;
   sprite->alpha = std::clamp(opacity, 0.0, 1.0);
   return change < 0 ? opacity <= 0 : opacity >= 1;
-}
-
-void GhostEnemy::goBehindGrave() {
-  hold(Look::stand);
-  Utils::backWorld->addChild(*sprite);
-  Utils::backWorld->setChildIndex(*sprite, 0);
-  sinCounter1 = std::numbers::pi / 2, offset_y = 1;
-}
-
-bool GhostEnemy::rise() {
-  yPos = std::max(yPos - 0.5, originalYPos - kPeek);
-  return yPos == originalYPos - kPeek;
-}
-
-void GhostEnemy::lurk() {
-  const bool isTimeUp = --phase_time <= 0;
-  if (phase == waiting && isTimeUp) {
-    enterPhase(rising);
-  } else if (phase == rising && rise()) {
-    enterPhase(looking, Chance::between(15, 30));
-  } else if (phase == looking && isTimeUp) {
-    enterPhase(leaving);
-  } else if (phase == leaving) {
-    yPos = std::min(yPos + 2, originalYPos);
-    if (yPos == originalYPos) enterPhase(waiting, kLurksFor + std::ceil(Chance::between(60, 120)));
-  }
-  if (level.hero->xPos <= xPos + 32) return;
-  DIRECTION = RIGHT;
-  perform(END_ACTION);
-}
-
-void GhostEnemy::peekAndFlee() {
-  const bool isTimeUp = --phase_time <= 0;
-  if (phase == waiting && isTimeUp) {
-    enterPhase(rising);
-  } else if (phase == rising && rise()) {
-    enterPhase(looking, kPeekerStaresFor);
-    play(Look::scared);
-    setEmotionParticle(EMOTION_SHOCKED);
-  } else if (phase == looking && isTimeUp) {
-    enterPhase(leaving, kPeekerFadesAfter + 1);
-    SoundSystem::PlaySound("ghost_scared");
-    DIRECTION = RIGHT;
-    play(Look::walk);
-  } else if (phase == leaving) {
-    sinCounter1 += kBob, xPos += kFlight;
-    if (isTimeUp && fade(kFadeOut)) dead = true;
-  }
 }
 
 // Only its picture bobs.

@@ -6,11 +6,11 @@
 // while.
 class GhostEnemy : public Enemy {
  public:
-  enum Variant {
-    floater,
-    lurker,  // waits behind a grave until the hero has passed, and dashes after
-    peeker,  // looks over a grave once, and flees for good
-    vaseBearer
+  enum Ai {
+    kFloater,
+    kLurker,  // waits behind a grave until the hero has passed, and dashes after
+    kPeeker,  // looks over a grave once, and flees for good
+    kVaseBearer
   };
 
   GhostEnemy(Level& level, double x, double y, int direction, int ai);
@@ -19,15 +19,21 @@ class GhostEnemy : public Enemy {
   void updateScreenPosition(const ScreenCamera& camera) override;
 
  private:
+  static constexpr double kBob = 0.1, kFadeOut = -0.02, kFadeIn = 0.04;
   enum Phase { waiting, rising, looking, leaving };  // behind the grave
 
+  // GhostEnemy.cpp
   void beginWalking();
   void walk();
   void dropVase();
+  void frightStates();
   bool isFaceToFace() const;
   bool fade(double change);  // true when it is through
-  void goBehindGrave();
-  bool rise();  // true when it looks over the grave
+
+  // GhostGraves.cpp
+  void graveStates();
+  void goBehindGrave(int waitsFor);
+  bool comesUp();  // counts an update; true in the one in which it has risen over the grave
   void lurk();
   void peekAndFlee();
   void enterPhase(Phase next, int updates = 0) { phase = next, phase_time = updates; }

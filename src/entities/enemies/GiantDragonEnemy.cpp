@@ -1,7 +1,5 @@
 #include "entities/enemies/GiantDragonEnemy.h"
 
-#include <utility>
-
 #include "SoundSystem.h"
 #include "entities/Hero.h"
 #include "entities/bullets/BulletsManager.h"
@@ -20,9 +18,9 @@ constexpr int kRestsFor = 150, kAimsFor = 60;
 
 GiantDragonEnemy::GiantDragonEnemy(Level& level, double x, double y, int direction)
     : Enemy(level, x, y, direction) {
-  Utils::world->addChild(sxWing);
+  addPart(sxWing, Utils::world);
   appear(std::make_unique<Look>(), kBody);
-  Utils::world->addChild(dxWing);
+  addPart(dxWing, Utils::world);
   sxWing.scaleX = -1;
   speed = 0.04, sinCounter1 = 0;
 
@@ -35,19 +33,13 @@ GiantDragonEnemy::GiantDragonEnemy(Level& level, double x, double y, int directi
   for (const State fighting : {IS_STANDING_STATE, IS_AIMING_STATE, IS_TOSSING_STATE})
     state(fighting).step([this] { moveRoutine(); });
   state(IS_STANDING_STATE, Look::stand)
-      .enter([this] { setZeroVelocity(); })
-      .step([this] {
-        if (++attack_counter == kRestsFor) attack_counter = 0, perform(AIM_ACTION);
-      })
-      .on(AIM_ACTION, IS_AIMING_STATE);
-  state(IS_AIMING_STATE, Look::aim).lasts(kAimsFor).then(IS_TOSSING_STATE);
-  state(IS_TOSSING_STATE, Look::toss)
-      .enter([this] { shootFlag = true; })
-      .step([this] {
-        if (shownClip().currentFrame() == 1 && std::exchange(shootFlag, false)) shoot();
-      })
-      .playsOut()
-      .then(IS_STANDING_STATE);
+      .stops()
+      .when([this] { return ++attack_counter == kRestsFor; }, AIM_ACTION, IS_AIMING_STATE);
+  state(IS_AIMING_STATE, Look::aim)
+      .enter([this] { attack_counter = 0; })
+      .lasts(kAimsFor)
+      .then(IS_TOSSING_STATE);
+  state(IS_TOSSING_STATE, Look::toss).atFrame(2, [this] { shoot(); }).playsOut().then(IS_STANDING_STATE);
   blinkOutState(Look::hurt).holds().enter([this] {
     SoundSystem::StopMusic(true);
     SoundSystem::PlaySound("big_enemy_hurt");
@@ -55,11 +47,6 @@ GiantDragonEnemy::GiantDragonEnemy(Level& level, double x, double y, int directi
     sxWing.gfxHandleClip().gotoAndStop(1), dxWing.gfxHandleClip().gotoAndStop(1);
   });
   start(IS_CUTSCENE_STATE);
-}
-
-void GiantDragonEnemy::destroy() {
-  dxWing.destroy(), sxWing.destroy();
-  Enemy::destroy();
 }
 
 void GiantDragonEnemy::moveRoutine() {

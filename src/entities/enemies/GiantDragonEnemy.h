@@ -9,7 +9,6 @@ class GiantDragonEnemy : public Enemy {
  public:
   GiantDragonEnemy(Level& level, double x, double y, int direction);
 
-  void destroy() override;
   void checkHeroCollisionDetection(Hero& hero) override;
   void hit(double = 0, double = 0, bool = false) override;
   void updateScreenPosition(const ScreenCamera& camera) override;
@@ -23,6 +22,5 @@ class GiantDragonEnemy : public Enemy {
   GiantDragonWingSprite sxWing, dxWing;
   double yShift = 0;  // of its picture
   bool IS_GOING_UP = true;
-  bool shootFlag = true;     // the toss has yet to throw
   int attack_counter = 120;  // updates at rest
 };

@@ -1,7 +1,5 @@
 #include "entities/enemies/GiantFishEnemy.h"
 
-#include <numbers>
-
 #include "SoundSystem.h"
 #include "entities/Hero.h"
 #include "entities/particles/ParticlesManager.h"
@@ -31,9 +29,7 @@ GiantFishEnemy::GiantFishEnemy(Level& level, double x, double y, int direction, 
       .on(TURN_ACTION, IS_TURNING_STATE)
       .on(DIVE_ACTION, IS_DIVING_STATE);
   state(IS_TURNING_STATE)
-      .step([this] {
-        if (state_time == kTurnsFor) changeDirection();
-      })
+      .at(kTurnsFor, [this] { changeDirection(); })
       .lasts(kTurnsFor)
       .then(IS_SWIMMING_STATE);
   state(IS_DIVING_STATE)
@@ -44,16 +40,14 @@ GiantFishEnemy::GiantFishEnemy(Level& level, double x, double y, int direction, 
       .step([this] { dive(); })
       .then(IS_JUMPING_STATE);
   state(IS_JUMPING_STATE)
-      .step([this] {
-        pounce(kLurksBelow, -6);
-        if (yPos < this->level.camera->yPos() - kOutOfSight) perform(END_ACTION);
-      })
+      .step([this] { pounce(kLurksBelow, -6); })
+      .until([this] { return yPos < this->level.camera->yPos() - kOutOfSight; })
       .then(IS_FALLING_STATE);
   state(IS_FALLING_STATE)
       .enter([] { SoundSystem::PlaySound("swoosh"); })
       .step([this] { fall(); })
       .then(IS_SWIMMING_STATE);
-  start(ai_index == 1 ? IS_SWIMMING_STATE : IS_SLEEPING_STATE);
+  start(ai_index == kHunter ? IS_SWIMMING_STATE : IS_SLEEPING_STATE);
 }
 
 GiantFishEnemySprite& GiantFishEnemy::look() const { return static_cast<GiantFishEnemySprite&>(*sprite); }
@@ -104,8 +98,7 @@ void GiantFishEnemy::roarBubbles() {
   for (int i = 0, bubbles = Chance::oneOf({5, 6, 7}); i < bubbles; ++i) {
     const Point place{xPos + 30 + std::trunc(Chance::between(-8, 8)),
                       yPos + std::trunc(Chance::between(-12, 12))};
-    const double wobble = Chance::between(0, 2 * std::numbers::pi),
-                 delay = 6 * i + Chance::oneOf({0, 1, 2, 3});
+    const double wobble = Chance::phase(), delay = 6 * i + Chance::oneOf({0, 1, 2, 3});
     Particle& bubble =
         level.topParticlesManager->pushParticle(WaterBigBubbleParticleSprite, place.x, place.y, 0, -0.01, 1,
                                                 wobble, delay, Chance::oneOf({0.8, 0.9, 1.0, 1.1, 1.2}));

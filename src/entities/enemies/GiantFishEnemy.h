@@ -4,10 +4,11 @@
 
 struct GiantFishEnemySprite;
 
-// The sea's hunter; its position is its middle. With ai 1 it follows the cat, dives, shoots up under it and
-// crashes down on it. Otherwise it is a scene's to move. Nothing beats it.
+// The sea's hunter; its position is its middle. It follows the cat, dives, shoots up under it and crashes
+// down on it; as a prop it is a scene's to move. Nothing beats it.
 class GiantFishEnemy : public Enemy {
  public:
+  enum Ai { kProp, kHunter };
   GiantFishEnemy(Level& level, double x, double y, int direction, int ai);
 
   void checkHeroCollisionDetection(Hero& hero) override;

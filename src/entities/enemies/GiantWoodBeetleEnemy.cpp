@@ -8,7 +8,6 @@
 #include "game_utils/Chance.h"
 #include "levels/Level.h"
 #include "levels/LevelData.h"
-#include "levels/LevelPhysics.h"
 #include "sprites/enemies/GiantWoodBeetleEnemySprite.h"
 
 namespace {
@@ -29,25 +28,24 @@ constexpr struct {
               {1, {10, 0, 22, 32}, {-1, 11, 11, 10}, {10, -7, 32, 32}},
               {-1, {0, 0, 32, 22}, {11, 22, 10, 11}, {-7, -10, 32, 32}},
               {-1, {0, 0, 22, 32}, {22, 11, 11, 10}, {-10, 7, 32, 32}}};
+
+// By side and facing: where it watches for the hero.
+constexpr Rectangle kViews[4][2] = {{{-128, 16, 128, 16}, {32, 16, 128, 16}},
+                                    {{16, 32, 16, 32}, {16, -32, 16, 32}},
+                                    {{32, 0, 32, 16}, {-32, 0, 32, 16}},
+                                    {{0, -32, 16, 32}, {0, 32, 16, 32}}};
 }  // namespace
 
-struct GiantWoodBeetleEnemy::Way {
-  Point heading;
-  Corner outer, inner;
-  Rectangle view;  // where it watches for the hero
-};
-
 const GiantWoodBeetleEnemy::Way& GiantWoodBeetleEnemy::way() const {
-  // By side and facing.
   static constexpr Way kWays[4][2] = {
-      {{{-1, 0}, {{16, 32}, left, {-16, -16}}, {{0, 16}, right, {16, -16}}, {-128, 16, 128, 16}},
-       {{1, 0}, {{16, 32}, right, {0, -16}}, {{32, 16}, left, {-32, -16}}, {32, 16, 128, 16}}},
-      {{{0, 1}, {{32, 16}, bottom, {-16, 0}}, {{16, 30}, top, {-16, -32}}, {16, 32, 16, 32}},
-       {{0, -1}, {{32, 16}, top, {-16, -16}}, {{16, 2}, bottom, {-16, 16}}, {16, -32, 16, 32}}},
-      {{{1, 0}, {{16, -1}, right, {0, 0}}, {{30, 16}, left, {-32, -16}}, {32, 0, 32, 16}},
-       {{-1, 0}, {{16, -1}, left, {-16, 0}}, {{2, 16}, right, {16, -16}}, {-32, 0, 32, 16}}},
-      {{{0, -1}, {{-1, 16}, top, {0, -16}}, {{16, 2}, bottom, {-16, 16}}, {0, -32, 16, 32}},
-       {{0, 1}, {{-1, 16}, bottom, {0, 0}}, {{16, 30}, top, {-16, -32}}, {0, 32, 16, 32}}},
+      {{{-1, 0}, {{16, 32}, left, {-16, -16}}, {{0, 16}, right, {16, -16}}},
+       {{1, 0}, {{16, 32}, right, {0, -16}}, {{32, 16}, left, {-32, -16}}}},
+      {{{0, 1}, {{32, 16}, bottom, {-16, 0}}, {{16, 30}, top, {-16, -32}}},
+       {{0, -1}, {{32, 16}, top, {-16, -16}}, {{16, 2}, bottom, {-16, 16}}}},
+      {{{1, 0}, {{16, -1}, right, {0, 0}}, {{30, 16}, left, {-32, -16}}},
+       {{-1, 0}, {{16, -1}, left, {-16, 0}}, {{2, 16}, right, {16, -16}}}},
+      {{{0, -1}, {{-1, 16}, top, {0, -16}}, {{16, 2}, bottom, {-16, 16}}},
+       {{0, 1}, {{-1, 16}, bottom, {0, 0}}, {{16, 30}, top, {-16, -32}}}},
   };
   return kWays[SIDE][DIRECTION];
 }
@@ -91,12 +89,12 @@ GiantWoodBeetleEnemy::GiantWoodBeetleEnemy(Level& level, double x, double y, int
   });
   blinkOutState(Look::hurt).enter([this] { crash(); }).step([this] { drift(); }).lasts(kBlinksFor);
   for (const State stopping : {IS_SURPRISED_STATE, IS_RUNNING_STATE, IS_HIDING_STATE, IS_FALLING_STATE})
-    state(stopping).enter([this] { setZeroVelocity(); });
-  start(ai == 1 ? IS_SLEEPING_STATE : IS_WALKING_STATE);
+    state(stopping).stops();
+  start(ai == kAsleep ? IS_SLEEPING_STATE : IS_WALKING_STATE);
 }
 
-void GiantWoodBeetleEnemy::update() {
-  CrawlerEnemy::update();
+void GiantWoodBeetleEnemy::updateState() {
+  CrawlerEnemy::updateState();
   if (is(IS_WALKING_STATE)) aabb = kSides[SIDE].walking, aabb2 = kSides[SIDE].thorn;
   if (is(IS_TURNING_STATE)) aabb = kSides[SIDE].turning, aabb2 = {};
   const bool isAfoot = is(IS_WALKING_STATE, IS_SURPRISED_STATE, IS_RUNNING_STATE);
@@ -104,30 +102,10 @@ void GiantWoodBeetleEnemy::update() {
   if (!is(IS_UNHIDING_STATE)) EYE_SPRITE_VISIBLE = isAfoot;
 }
 
-void GiantWoodBeetleEnemy::crawl() {
-  const Way& now = way();
-  const bool isOnFloor = SIDE == top;  // there it presses itself down, so as to follow slopes
-  xVel = now.heading.x * speed;
-  yVel = isOnFloor ? yVel + 4 : now.heading.y * speed;
-  integrateAlongSurface();
-  turnIfTileIs(0, now.outer, TURN_ACTION);
-  if (!is(IS_RUNNING_STATE))
-    turnIfTileIs(1, now.inner, TURN_FRONT_ACTION);
-  else if (getTileAt(now.inner.probe) == 1)
-    perform(TURN_FRONT_ACTION);
-  if (isOnFloor) level.levelPhysics->collisionDetectionMap(*this);
-}
-
-void GiantWoodBeetleEnemy::integrateAlongSurface() {
-  const bool isLevel = way().heading.x != 0;
-  xPos += xVel * (isLevel ? friction : 1);
-  yPos += yVel * (isLevel ? 1 : friction);
-}
-
 bool GiantWoodBeetleEnemy::isOnHeroPlatform() const {
   const Rectangle cat = level.hero->getAABB();
   const auto [dx, dy] = way().heading;
-  Rectangle view = way().view;
+  Rectangle view = kViews[SIDE][DIRECTION];
   view.x += xPos, view.y += yPos;
   if (!view.intersects(cat)) return false;
   const Point from{dx < 0 ? cat.right() : view.x, dy < 0 ? cat.bottom() : view.y};

@@ -5,12 +5,12 @@
 #include "entities/enemies/CrawlerEnemy.h"
 
 // The king of the beetles. It charges at a cat that it sees on its way, and no touch harms it: it is beaten
-// by running into a wall, or by being shaken off a ceiling. With ai 1 it sleeps until its END_ACTION.
+// by running into a wall, or by being shaken off a ceiling. One that is asleep waits for an END_ACTION.
 class GiantWoodBeetleEnemy : public CrawlerEnemy {
  public:
+  enum Ai { kAwake, kAsleep };
   GiantWoodBeetleEnemy(Level& level, double x, double y, int direction, int rotation, int ai);
 
-  void update() override;
   void updateScreenPosition(const ScreenCamera& camera) override;
   void checkHeroCollisionDetection(Hero& hero) override;
   void shake() override;
@@ -18,12 +18,10 @@ class GiantWoodBeetleEnemy : public CrawlerEnemy {
   bool isOnHeroPlatform() const override;  // it sees the hero
 
  private:
-  struct Way;
-  const Way& way() const;
+  const Way& way() const override;
+  void updateState() override;
   const char* hurtSound() const override { return "big_enemy_hurt"; }
 
-  void crawl();
-  void integrateAlongSurface();
   double& speedAcross() { return SIDE == top || SIDE == bottom ? yVel : xVel; }
   void hop();
   void charge();
@@ -32,8 +30,7 @@ class GiantWoodBeetleEnemy : public CrawlerEnemy {
   void crash();
   void drift();
 
-  double friction = 1;  // a factor on its speed along the surface
-  Rectangle aabb2;      // the great thorn
+  Rectangle aabb2;  // the great thorn
   Point hopStart_;
   int nextPuff_ = 0;
   std::array<int, 4> blinks_{};  // when its eyes shut and open as it peeks out

@@ -27,8 +27,8 @@ JellyfishEnemy::JellyfishEnemy(Level& level, double x, double y, int direction)
       .step([this] { glide(); })
       .then(IS_STANDING_STATE);
   knockOutState(Look::hurt);
-  state(IS_DEAD_STATE).enter([this, &level] {
-    level.particlesManager->createClusterBubbles(getMidXPos(), getMidYPos());
+  state(IS_DEAD_STATE).enter([this] {
+    this->level.particlesManager->createClusterBubbles(getMidXPos(), getMidYPos());
   });
   start(IS_STANDING_STATE);
 }

@@ -22,10 +22,7 @@ JumperEnemy::JumperEnemy(Level& level, double x, double y, int direction,
   gravity_friction = 0;
   state(IS_WALKING_STATE)
       .enter([this] { xVel *= 0.8; })
-      .step([this] {
-        if (seesHero()) perform(JUMP_ACTION);
-      })
-      .on(JUMP_ACTION, IS_DIVING_STATE);
+      .when([this] { return seesHero(); }, JUMP_ACTION, IS_DIVING_STATE);
   state(IS_DIVING_STATE).enter([this] { launch({0, 1}); }).step([this] { dive(); }).then(IS_JUMPING_STATE);
   state(IS_JUMPING_STATE, Look::jump)
       .enter([this] {
@@ -79,8 +76,7 @@ void JumperEnemy::splash() {
 }
 
 void JumperEnemy::bubble() {
-  if (state_time % 8 == 0)
-    level.particlesManager->createBubble(DIRECTION == LEFT ? xPos : xPos + WIDTH, yPos);
+  level.particlesManager->createBubble(DIRECTION == LEFT ? xPos : xPos + WIDTH, yPos);
 }
 
 // The sea jumper.
@@ -92,7 +88,7 @@ SeaJumperFishEnemy::SeaJumperFishEnemy(Level& level, double x, double y, int dir
                                        std::unique_ptr<SwimmerEnemySprite> look)
     : JumperEnemy(level, x, y, direction, std::move(look),
                   {.sight = 48, .splash = SplashParticleSprite, .screenInset = 0}) {
-  knockOutState(Look::hurt).blinksOut().step([this] { bubble(); });
+  knockOutState(Look::hurt).blinksOut().every(EnemyState::kBlinkTime, [this] { bubble(); });
   start(IS_WALKING_STATE, NO_STATE);
 }
 
@@ -100,7 +96,7 @@ SeaJumperFishEnemy::SeaJumperFishEnemy(Level& level, double x, double y, int dir
 
 AnglerFishEnemy::AnglerFishEnemy(Level& level, double x, double y, int direction)
     : SeaJumperFishEnemy(level, x, y, direction, std::make_unique<AnglerFishEnemySprite>()) {
-  level.darkManager->maskContainer.addChild(light);
+  addPart(light, &level.darkManager->maskContainer);
 }
 
 bool AnglerFishEnemy::seesHero() const {
@@ -114,16 +110,11 @@ void AnglerFishEnemy::updateScreenPosition(const ScreenCamera& camera) {
   light.visible = isInsideScreen();
 }
 
-void AnglerFishEnemy::destroy() {
-  light.destroy();
-  JumperEnemy::destroy();
-}
-
 // The flame jumper.
 
 FlameJumperEnemy::FlameJumperEnemy(Level& level, double x, double y, int direction)
     : JumperEnemy(level, x, y, direction, std::make_unique<FlameJumperEnemySprite>(),
                   {.sight = 72, .splash = SplashLavaParticleSprite, .screenInset = 32}) {
-  blinkOutState(Look::hurt).step([this] { bubble(); });
+  blinkOutState(Look::hurt).every(EnemyState::kBlinkTime, [this] { bubble(); });
   start(IS_WALKING_STATE);
 }

@@ -17,7 +17,7 @@ class JumperEnemy : public SwimmerEnemy {
               const Kind& kind);
 
   virtual bool seesHero() const;
-  void bubble();  // with each blink of its end
+  void bubble();
 
  private:
   void dive();
@@ -46,7 +46,6 @@ class AnglerFishEnemy : public SeaJumperFishEnemy {
   AnglerFishEnemy(Level& level, double x, double y, int direction);
 
   void updateScreenPosition(const ScreenCamera& camera) override;
-  void destroy() override;
 
  private:
   bool seesHero() const override;

@@ -19,9 +19,7 @@ class LeaperEnemy : public Enemy {
     state(IS_GROUND_IMPACT_STATE, crouchClip)
         .holds()
         .halts()
-        .step([this, standClip] {
-          if (state_time == kGetsUpAt) play(standClip);
-        })
+        .at(kGetsUpAt, [this, standClip] { play(standClip); })
         .lasts(kImpactFor)
         .then(next);
   }

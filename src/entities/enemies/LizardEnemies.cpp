@@ -11,7 +11,7 @@ namespace {
 using Look = LizardEnemySprite;
 constexpr EnemyBody kBody{
     .size = {16, 14}, .contact = {1, -1, 14, 13}, .tiles = {0, 3, 16, 10}, .maxYVel = INFINITY, .energy = 2};
-constexpr double kWalk = 1, kGravity = 0.8;
+constexpr double kWalk = 1, kGravity = 0.8, kBeatenGravity = 0.2;
 constexpr double kNearest = 48, kFarthest = 160;  // at which it spits
 constexpr int kStandsFor = 32, kReloadsFor = 60;
 }  // namespace
@@ -22,7 +22,8 @@ LizardEnemy::LizardEnemy(Level& level, double x, double y, int direction,
   appear(std::move(look), kBody);
   x_friction = 0.8, gravity_friction = 0;
   state(IS_STANDING_STATE, Look::stand)
-      .enter([this] { setZeroVelocity(), stand_time = 0; })
+      .stops()
+      .enter([this] { stand_time = 0; })
       .step([this] { stand(); })
       .on(TURN_ACTION, IS_TURNING_STATE)
       .on(WALK_ACTION, IS_WALKING_STATE)
@@ -32,10 +33,8 @@ LizardEnemy::LizardEnemy(Level& level, double x, double y, int direction,
       .turnsAbout()
       .then(IS_STANDING_STATE);
   state(IS_WALKING_STATE, Look::walk)
-      .step([this] {
-        launch({kWalk, yVel + kGravity});
-        stopAtPathEnds();
-      })
+      .falls(kGravity)
+      .step([this] { xVel = kWalk * forward(), stopAtPathEnds(); })
       .then(IS_STANDING_STATE);
   state(IS_AIMING_STATE, Look::aim)
       .enter([this] { HAS_SEEN_HERO = true, attack_counter = kReloadsFor; })
@@ -45,7 +44,7 @@ LizardEnemy::LizardEnemy(Level& level, double x, double y, int direction,
       .enter([this] { spit(getMidXPos() + 4 * forward(), throwSpeed(2, 2.5)); })
       .playsOut()
       .then(IS_STANDING_STATE);
-  blinkOutState(Look::hit).holds().step([this] { yVel += 0.2; });
+  blinkOutState(Look::hurt).holds().falls(kBeatenGravity);
   start(IS_STANDING_STATE);
 }
 
@@ -62,7 +61,7 @@ FireLizardEnemy::FireLizardEnemy(Level& level, double x, double y, int direction
     : LizardEnemy(level, x, y, direction, std::make_unique<FireLizardEnemySprite>()) {}
 
 void FireLizardEnemy::spit(double x, double shotXVel) {
-  level.bulletsManager->pushBullet(FireballBulletSprite, x, yPos + 2, shotXVel, 0, 1);
+  level.bulletsManager->pushBullet(FireballBulletSprite, x, yPos + 2, shotXVel);
 }
 
 IceLizardEnemy::IceLizardEnemy(Level& level, double x, double y, int direction)
@@ -70,5 +69,5 @@ IceLizardEnemy::IceLizardEnemy(Level& level, double x, double y, int direction)
 
 void IceLizardEnemy::spit(double x, double shotXVel) {
   SoundSystem::PlaySound("ice_dragon_shoot");
-  level.bulletsManager->pushBullet(SnowballBulletSprite, x, yPos, shotXVel, 0, 1);
+  level.bulletsManager->pushBullet(SnowballBulletSprite, x, yPos, shotXVel);
 }

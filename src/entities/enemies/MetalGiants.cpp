@@ -1,7 +1,6 @@
 #include "entities/enemies/MetalGiants.h"
 
 #include "entities/enemies/TinEnemy.h"
-#include "sprites/enemies/GiantEnemySprites.h"
 #include "sprites/particles/ParticleSprites.h"
 
 namespace {
@@ -21,11 +20,10 @@ constexpr double kMirrorLine = 15;  // of its picture, from its position
 
 MetalGiant::MetalGiant(Level& level, double x, double y, int direction,
                        std::unique_ptr<WalkingGiantSprite> look, const GiantTraits& traits)
-    : WalkingGiant(level, x, y, direction, std::move(look), traits),
-      giantEnemyGearSprite(std::make_unique<GiantEnemyGearSprite>()) {
-  Utils::world->addChild(*giantEnemyGearSprite);
+    : WalkingGiant(level, x, y, direction, std::move(look), traits) {
+  addPart(giantEnemyGearSprite, Utils::world);
   onTop();
-  GameMovieClip& gear = giantEnemyGearSprite->gfxHandleClip();
+  GameMovieClip& gear = giantEnemyGearSprite.gfxHandleClip();
   state(IS_WALKING_STATE).enter([&gear] { gear.play(); });
   for (const State still : {IS_STANDING_STATE, IS_HURT_STATE}) state(still).enter([&gear] { gear.stop(); });
 }
@@ -37,16 +35,11 @@ void MetalGiant::hit(double sourceX, double sourceY, bool byAttack) {
 
 void MetalGiant::updateScreenPosition(const ScreenCamera& camera) {
   WalkingGiant::updateScreenPosition(camera);
-  GameSprite& gear = *giantEnemyGearSprite;
+  GameSprite& gear = giantEnemyGearSprite;
   const Point place = gearPlace();
   gear.visible = !is(IS_TURNING_STATE, IS_HIT_STATE);
   gear.scaleX = -forward();
   gear.moveTo(sprite->x + kMirrorLine + (place.x - kMirrorLine) * gear.scaleX, sprite->y + place.y);
-}
-
-void MetalGiant::destroy() {
-  giantEnemyGearSprite->destroy();
-  WalkingGiant::destroy();
 }
 
 GiantTinSoldierEnemy::GiantTinSoldierEnemy(Level& level, double x, double y, int direction, int ai)
@@ -57,7 +50,7 @@ GiantTinSoldierEnemy::GiantTinSoldierEnemy(Level& level, double x, double y, int
 
 // The gear goes up and down with its steps.
 Point GiantTinSoldierEnemy::gearPlace() const {
-  const bool isUp = is(IS_WALKING_STATE) && shownClip().currentFrame() % 2 == 0;
+  const bool isUp = is(IS_WALKING_STATE) && shownFrame() % 2 == 1;
   return {25, isUp ? 7.0 : 8.0};
 }
 
@@ -67,5 +60,5 @@ GiantTankSoldierEnemy::GiantTankSoldierEnemy(Level& level, double x, double y, i
     if (is(IS_WALKING_STATE)) stride(0.2);
   });
   state(IS_HURT_STATE).then(IS_WALKING_STATE);
-  start(IS_WALKING_STATE, ai == 0 ? IS_WALKING_STATE : IS_STANDING_STATE);
+  start(IS_WALKING_STATE, ai == kWalker ? IS_WALKING_STATE : IS_STANDING_STATE);
 }

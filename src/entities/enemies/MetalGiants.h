@@ -1,20 +1,20 @@
 #pragma once
 
 #include "entities/enemies/WalkingGiants.h"
+#include "sprites/enemies/GiantEnemySprites.h"
 
 // A walking giant with a gear that turns in its back. Each blow shakes nuts and bolts out of it.
 class MetalGiant : public WalkingGiant {
  public:
   void hit(double sourceX = 0, double sourceY = 0, bool byAttack = false) override;
   void updateScreenPosition(const ScreenCamera& camera) override;
-  void destroy() override;
 
  protected:
   MetalGiant(Level& level, double x, double y, int direction, std::unique_ptr<WalkingGiantSprite> look,
              const GiantTraits& traits);
   virtual Point gearPlace() const = 0;  // from its position, while it faces left
 
-  const std::unique_ptr<GameSprite> giantEnemyGearSprite;
+  GiantEnemyGearSprite giantEnemyGearSprite;
 };
 
 class GiantTinSoldierEnemy : public MetalGiant {

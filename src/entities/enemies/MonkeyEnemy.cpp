@@ -5,14 +5,13 @@
 #include "SoundSystem.h"
 #include "entities/Hero.h"
 #include "entities/bullets/BulletsManager.h"
-#include "entities/particles/ParticlesManager.h"
 #include "game_utils/Chance.h"
 #include "levels/Level.h"
 #include "sprites/enemies/MonkeyEnemySprite.h"
 
 namespace {
 using Look = MonkeyEnemySprite;
-constexpr double kWalk = 2, kRun = 6, kGravity = 0.8, kHop = -4;
+constexpr double kWalk = 2, kRun = 6, kGravity = 0.8;
 constexpr double kNearest = 24, kFarthest = 160;  // at which it throws
 constexpr double kThrowerAlarm = 144;
 constexpr EnemyBody kBody{.size = {16, 14},
@@ -24,7 +23,7 @@ constexpr EnemyBody kBody{.size = {16, 14},
 }  // namespace
 
 MonkeyEnemy::MonkeyEnemy(Level& level, double x, double y, int direction, int ai, int alarmDistance)
-    : Enemy(level, x, y, direction, ai), IS_ATTACKING(ai_index == 1), alarm_distance(alarmDistance) {
+    : Enemy(level, x, y, direction, ai), IS_ATTACKING(ai_index == kThrower), alarm_distance(alarmDistance) {
   appear(std::make_unique<Look>(), kBody);
   gravity_friction = 0;
   state(IS_LAUGHING_STATE, Look::laugh)
@@ -38,17 +37,21 @@ MonkeyEnemy::MonkeyEnemy(Level& level, double x, double y, int direction, int ai
       .on(AIM_ACTION, IS_AIMING_STATE)
       .then(IS_STANDING_LAUGHING_STATE);
   state(IS_STANDING_LAUGHING_STATE, Look::walk)
-      .enter([this] { shownClip().loop = false, setZeroVelocity(); })
-      .step([this] {
-        if (shownClip().isComplete())
-          perform(END_ACTION);
-        else if (!IS_ATTACKING && (std::abs(heroAhead()) < 16 || isWounded()))
-          perform(SURPRISED_ACTION);
-      })
+      .stops()
+      .enter([this] { shownClip().loop = false; })
+      .step([this] { catchBreath(); })
       .then(IS_LAUGHING_STATE);
+  throwerStates();
+  flightStates();
+  knockOutState(Look::hurt).shotproof();
+  start(IS_LAUGHING_STATE);
+}
+
+void MonkeyEnemy::throwerStates() {
   state(IS_TURNING_STATE, Look::turn).halts().turnsAbout().then(IS_LAUGHING_STATE);
   state(IS_WALKING_STATE, Look::walk)
       .enter([this] { shownClip().loop = true, x_friction = 0.8; })
+      .falls(kGravity)
       .step([this] { walk(); })
       .then(IS_LAUGHING_STATE);
   state(IS_AIMING_STATE, Look::aim)
@@ -58,7 +61,9 @@ MonkeyEnemy::MonkeyEnemy(Level& level, double x, double y, int direction, int ai
       .playsOut()
       .then(IS_TOSSING_STATE);
   state(IS_TOSSING_STATE, Look::toss).enter([this] { toss(); }).playsOut().then(IS_LAUGHING_STATE);
+}
 
+void MonkeyEnemy::flightStates() {
   for (const State calm :
        {IS_LAUGHING_STATE, IS_STANDING_LAUGHING_STATE, IS_WALKING_STATE, IS_AIMING_STATE, IS_TOSSING_STATE})
     state(calm).on(SURPRISED_ACTION, IS_SURPRISED_STATE);
@@ -72,12 +77,13 @@ MonkeyEnemy::MonkeyEnemy(Level& level, double x, double y, int direction, int ai
         SoundSystem::PlaySound("enemy_run");
         if (facesHero()) changeDirection();
       })
-      .step([this] { run(); })
+      .falls(kGravity)
+      .step([this] { xVel = kRun * forward(); })
+      .every(4, [this] { kickUpSmoke(); })
+      .until([this] { return isBesideView(); })
       .then(IS_GONE_STATE);
   const auto vanish = [this] { sprite->visible = false, setZeroVelocity(); };
   state(IS_GONE_STATE).harmless().shotproof().enter(vanish).step(vanish);
-  knockOutState(Look::hit).shotproof();
-  start(IS_LAUGHING_STATE);
 }
 
 void MonkeyEnemy::updateState() {
@@ -97,6 +103,13 @@ void MonkeyEnemy::laugh() {
     perform(SURPRISED_ACTION);
 }
 
+void MonkeyEnemy::catchBreath() {
+  if (shownClip().isComplete())
+    perform(END_ACTION);
+  else if (!IS_ATTACKING && (std::abs(heroAhead()) < 16 || isWounded()))
+    perform(SURPRISED_ACTION);
+}
+
 void MonkeyEnemy::pester() {
   const double ahead = heroAhead();
   if (ahead < -16) {
@@ -108,31 +121,24 @@ void MonkeyEnemy::pester() {
 }
 
 void MonkeyEnemy::walk() {
-  launch({kWalk, yVel + kGravity});
+  xVel = kWalk * forward();
   stopAtPathEnds();
-  if (is(IS_WALKING_STATE) && state_time % 6 == 0 && state_time < 30)
-    level.particlesManager->groundSmokeParticles(*this);
+  if (is(IS_WALKING_STATE) && state_time % 6 == 0 && state_time < 30) kickUpSmoke();
 }
 
 void MonkeyEnemy::toss() {
   SoundSystem::PlaySound("throw");
-  level.bulletsManager->pushBullet(BaseballBulletSprite, getMidXPos(), yPos, throwSpeed(2, 3), 0, 1);
+  level.bulletsManager->pushBullet(BaseballBulletSprite, getMidXPos(), yPos, throwSpeed(2, 3));
 }
 
 // It blinks twice.
 void MonkeyEnemy::stare() {
-  const bool blinks = shownClip().currentFrame() % 2 == 0;
+  const bool blinks = shownFrame() % 2 == 1;
   if (blinks && !hasBlinked) SoundSystem::PlaySound("eye_blink");
   hasBlinked = blinks;
 }
 
-void MonkeyEnemy::run() {
-  launch({kRun, yVel + kGravity});
-  if (state_time % 4 == 0) level.particlesManager->groundSmokeParticles(*this);
+bool MonkeyEnemy::isBesideView() const {
   const ScreenCamera& camera = *level.camera;
-  if (xPos + WIDTH < camera.xPos() || xPos > camera.xPos() + camera.WIDTH) perform(END_ACTION);
-}
-
-void MonkeyEnemy::wallCollision(int) {
-  if (getTileAhead(-1) == 0) yVel = kHop;
+  return xPos + WIDTH < camera.xPos() || xPos > camera.xPos() + camera.WIDTH;
 }

@@ -2,24 +2,28 @@
 
 #include "entities/enemies/Enemy.h"
 
-// Laughs at the hero, and runs off once the hero is nearer than `alarmDistance`. With ai 1 it throws
-// baseballs instead, keeps facing the hero, and only runs from one who gets above it.
+// Laughs at the hero, and runs off once the hero is nearer than `alarmDistance`. The thrower pelts it
+// with baseballs instead, keeps facing the hero, and only runs from one who gets above it.
 class MonkeyEnemy : public Enemy {
  public:
+  enum Ai { kLaugher, kThrower };
   MonkeyEnemy(Level& level, double x, double y, int direction, int ai, int alarmDistance);
 
   const bool IS_ATTACKING;
 
-  void wallCollision(int tile = 1) override;
+  void wallCollision(int = 1) override { hopUpStep(); }
 
  private:
+  void throwerStates();
+  void flightStates();
   void updateState() override;
   void laugh();
+  void catchBreath();
   void pester();
   void walk();
   void toss();
   void stare();
-  void run();
+  bool isBesideView() const;
   bool isWounded() const;
 
   const int alarm_distance;

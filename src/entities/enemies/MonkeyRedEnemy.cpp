@@ -45,7 +45,7 @@ void MonkeyRedEnemy::fallOff() {
   hold(Look::hurt, Look::kEmptyFloat);
   setHitVariables();
   auto monkey = std::make_unique<MonkeyEnemySprite>();
-  monkey->gfxHandle().gotoAndStop(MonkeyEnemySprite::hit);
+  monkey->gfxHandle().gotoAndStop(MonkeyEnemySprite::hurt);
   const double away = getMidXPos() > level.hero->getMidXPos() ? 2 : -2;
   level.particlesManager->pushParticle(std::move(monkey), xPos, yPos, away, -2, 0.9);
 }

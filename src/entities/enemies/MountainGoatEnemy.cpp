@@ -2,7 +2,6 @@
 
 #include "entities/enemies/EnemiesManager.h"
 #include "entities/enemies/TravelerEnemy.h"
-#include "entities/particles/ParticlesManager.h"
 #include "game_utils/Chance.h"
 #include "levels/Level.h"
 #include "sprites/enemies/MountainGoatEnemySprite.h"
@@ -47,10 +46,7 @@ MountainGoatEnemy::MountainGoatEnemy(Level& level, double x, double y, int direc
         x_friction = 0.7;
       })
       .step(fly)
-      .step([this] {
-        if (yVel > 0) perform(FALL_ACTION);
-      })
-      .on(FALL_ACTION, IS_FALLING_STATE);
+      .when([this] { return yVel > 0; }, FALL_ACTION, IS_FALLING_STATE);
   state(IS_FALLING_STATE, Look::fall).step(fly).lands(IS_WALKING_STATE);
   knockOutState(Look::hurt).enter([this] {
     if (HAS_MINION) throwOffRider();
@@ -66,7 +62,7 @@ void MountainGoatEnemy::gallop() {
   hold(Look::walk, 1 + frame_counter);
   if (smoke_time++ <= 6) return;
   smoke_time = -Chance::between(0, 3);
-  level.particlesManager->groundSmokeParticles(*this);
+  kickUpSmoke();
 }
 
 void MountainGoatEnemy::watchTheGround() {
@@ -82,7 +78,7 @@ void MountainGoatEnemy::watchTheGround() {
 
 void MountainGoatEnemy::brake() {
   playSoundInView("enemy_brake");
-  if (smoke_time++ > 3) smoke_time = 0, level.particlesManager->groundSmokeParticles(*this);
+  if (smoke_time++ > 3) smoke_time = 0, kickUpSmoke();
   if (std::abs(xVel) >= 0.5) return;
   changeDirection();
   perform(END_ACTION);

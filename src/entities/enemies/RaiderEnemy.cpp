@@ -3,7 +3,6 @@
 #include "SoundSystem.h"
 #include "entities/Hero.h"
 #include "entities/bullets/BulletsManager.h"
-#include "entities/particles/ParticlesManager.h"
 #include "levels/Level.h"
 #include "levels/cameras/ScreenCamera.h"
 #include "sprites/enemies/RaiderEnemySprite.h"
@@ -16,6 +15,7 @@ constexpr EnemyBody kBody{.size = {16, 14},
                           .maxYVel = 2,
                           .energy = 2,
                           .fliesInFront = false};
+constexpr double kWalkingGravity = 0.8;  // on top of the usual
 constexpr int kPatience = 90, kHangsFor = 22, kRestAtPathEnd = 120;
 constexpr double kShyness = 32, kNearestAim = 24, kFarthestAim = 112, kBoneSpeed = 2;
 }  // namespace
@@ -24,20 +24,18 @@ RaiderEnemy::RaiderEnemy(Level& level, double x, double y, int direction, int ai
     : Enemy(level, x, y, direction, ai), jumpPhase_(jumpPhase) {
   appear(std::make_unique<Look>(), kBody);
   state(IS_STANDING_STATE, Look::stand)
-      .enter([this] { setZeroVelocity(), gravity_friction = 1; })
+      .stops()
+      .enter([this] { gravity_friction = 1; })
       .on(TURN_ACTION, IS_TURNING_STATE);
   state(IS_TURNING_STATE, Look::turn).turnsAbout().then(IS_STANDING_STATE);
   ai_index == kLookout ? lookoutStates() : ai_index == kThrower ? throwerStates() : jumperStates();
-  knockOutState(Look::hit).shotproof();
+  knockOutState(Look::hurt).shotproof();
   start(IS_STANDING_STATE);
 }
 
 void RaiderEnemy::lookoutStates() {
-  state(IS_STANDING_STATE)
-      .step([this] {
-        if (state_time > kPatience + 1 || std::abs(heroAhead()) < kShyness) perform(RUN_AWAY_ACTION);
-      })
-      .on(RUN_AWAY_ACTION, IS_RUNNING_AWAY_STATE);
+  const auto losesNerve = [this] { return state_time > kPatience + 1 || std::abs(heroAhead()) < kShyness; };
+  state(IS_STANDING_STATE).when(losesNerve, RUN_AWAY_ACTION, IS_RUNNING_AWAY_STATE);
   state(IS_RUNNING_AWAY_STATE, Look::preJump).invulnerable().shotproof().step([this] { runAway(); });
 }
 
@@ -58,7 +56,7 @@ void RaiderEnemy::throwerStates() {
       .step([this] { keepWatch(); })
       .on(WALK_ACTION, IS_WALKING_STATE)
       .on(AIM_ACTION, IS_AIMING_STATE);
-  state(IS_WALKING_STATE, Look::walk).step([this] { walk(); }).then(IS_STANDING_STATE);
+  state(IS_WALKING_STATE, Look::walk).falls(kWalkingGravity).step([this] { walk(); }).then(IS_STANDING_STATE);
   state(IS_AIMING_STATE, Look::aim)
       .enter([this] {
         attack_counter = Chance::oneOf({60, 120});
@@ -88,29 +86,26 @@ bool RaiderEnemy::isHeroAboveSand() const {
 }
 
 void RaiderEnemy::walk() {
-  yVel += 0.8;
   if (stroll_.isTimeToStop()) return perform(END_ACTION);
   xVel = forward();
-  if (state_time % 6 == 0 && state_time < 30) level.particlesManager->groundSmokeParticles(*this);
+  if (state_time % 6 == 0 && state_time < 30) kickUpSmoke();
   if (path_start_x != 0) stopAtPathEnds();
   if (is(IS_STANDING_STATE)) stroll_.walk_counter = kRestAtPathEnd;
 }
 
 void RaiderEnemy::jumperStates() {
   state(IS_STANDING_STATE)
-      .step([this] {
-        if (jump_delay++ > kPatience) jump_delay = 0, perform(JUMP_ACTION);
-        if (heroAhead() < -8) perform(TURN_ACTION);
-      })
-      .on(JUMP_ACTION, IS_READY_TO_JUMP_STATE);
-  state(IS_READY_TO_JUMP_STATE, Look::preJump).shotproof().playsOut().then(IS_JUMPING_STATE);
+      .when([this] { return jump_delay++ > kPatience; }, JUMP_ACTION, IS_READY_TO_JUMP_STATE)
+      .when([this] { return heroAhead() < -8; }, TURN_ACTION, IS_TURNING_STATE);
+  state(IS_READY_TO_JUMP_STATE, Look::preJump)
+      .shotproof()
+      .enter([this] { jump_delay = 0; })
+      .playsOut()
+      .then(IS_JUMPING_STATE);
   state(IS_JUMPING_STATE, Look::jump)
       .shotproof()
       .enter([this] { playSoundInView("enemy_jump"), yVel = -3, gravity_friction = 0.2; })
-      .step([this] {
-        if (yVel > 0) perform(AIM_ACTION);
-      })
-      .on(AIM_ACTION, IS_MID_AIR_STATE);
+      .when([this] { return yVel > 0; }, AIM_ACTION, IS_MID_AIR_STATE);
   state(IS_MID_AIR_STATE, Look::aim)
       .shotproof()
       .enter([this] { yVel = 0, gravity_friction = 0; })
@@ -124,11 +119,6 @@ void RaiderEnemy::jumperStates() {
 
 void RaiderEnemy::throwBone(double downwards) const {
   level.bulletsManager->pushBullet(BoneBulletSprite, getMidXPos(), yPos, kBoneSpeed * forward(), downwards);
-}
-
-// It hops up a single step.
-void RaiderEnemy::wallCollision(int) {
-  if (getTileAhead(-1) == 0) yVel = -4;
 }
 
 void RaiderEnemy::reset() {

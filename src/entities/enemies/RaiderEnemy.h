@@ -10,7 +10,7 @@ class RaiderEnemy : public Enemy {
   enum Ai { kLookout, kThrower, kJumper };
   RaiderEnemy(Level& level, double x, double y, int direction, int ai, int jumpPhase = 0);
 
-  void wallCollision(int tile = 1) override;
+  void wallCollision(int = 1) override { hopUpStep(); }
   void reset() override;
 
  private:

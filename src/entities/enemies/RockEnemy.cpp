@@ -104,8 +104,7 @@ void RockEnemy::smashBlocks() const {
 void RockEnemy::thud() {
   playSoundInView("ground_stomp");
   level.camera->shake(2, true, 15);
-  level.particlesManager->createDust(xPos + 8, yPos + HEIGHT, LEFT);
-  level.particlesManager->createDust(xPos + 16, yPos + HEIGHT, RIGHT);
+  raiseDust(8);
   attack_counter = 0;
 }
 

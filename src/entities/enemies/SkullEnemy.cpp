@@ -22,10 +22,7 @@ SkullEnemy::SkullEnemy(Level& level, double x, double y, int direction)
   appear(std::make_unique<Look>(), kBody);
   speed = kFastest, x_friction = 0.8;
   state(IS_SLEEPING_STATE, Look::sleep)
-      .step([this] {
-        if (isHeroNear()) perform(WAKE_UP_ACTION);
-      })
-      .on(WAKE_UP_ACTION, IS_SHAKING_STATE);
+      .when([this] { return isHeroNear(); }, WAKE_UP_ACTION, IS_SHAKING_STATE);
   state(IS_SHAKING_STATE, Look::sleep).step([this] { rattle(); }).then(IS_WAKING_UP_STATE);
   state(IS_WAKING_UP_STATE, Look::wakeUp)
       .enter([this] { xPos = originalXPos, pace_time = kLeastRattles + wait_time; })

@@ -1,7 +1,5 @@
 #include "entities/enemies/SnowmanEnemy.h"
 
-#include <utility>
-
 #include "SoundSystem.h"
 #include "sprites/enemies/SnowmanEnemySprite.h"
 
@@ -9,7 +7,7 @@ namespace {
 using Look = SnowmanEnemySprite;
 constexpr EnemyBody kBody{.size = {16, 10}, .contact = {1, -1, 14, 13}, .tiles = {0, 3, 16, 10}};
 constexpr int kLateBy = 90, kPoseFor = 32, kLiesFor = 60;
-constexpr int kScootingFrame = 3, kAimingFrame = 6;  // from 0
+constexpr int kScootingFrame = 4, kAimingFrame = 7;
 }  // namespace
 
 SnowmanEnemy::SnowmanEnemy(Level& level, double x, double y, int direction, int ai, int startsLate)
@@ -27,7 +25,7 @@ void SnowmanEnemy::walkerStates() {
       .halts()
       .harmless()
       .invulnerable()
-      .step([this] { emerge(); })
+      .at(kLiesFor, [this] { emerge(); })
       .playsOut()
       .then(IS_WALKING_STATE);
   state(IS_WALKING_STATE, Look::walk).step([this] { scoot(); }).on(TURN_ACTION, IS_TURNING_STATE);
@@ -37,13 +35,12 @@ void SnowmanEnemy::walkerStates() {
 }
 
 void SnowmanEnemy::emerge() {
-  if (state_time != kLiesFor) return;
   playSoundInView("enemy_water");
   shownClip().gotoAndPlay(2);
 }
 
 void SnowmanEnemy::scoot() {
-  if (shownClip().currentFrame() == kScootingFrame) xVel += 0.2 * forward();
+  if (shownFrame() == kScootingFrame) xVel += 0.2 * forward();
   if (isAtPathEnd()) {
     xPos = pathEnd();
     perform(TURN_ACTION);
@@ -64,13 +61,11 @@ void SnowmanEnemy::jumperStates() {
         SoundSystem::PlaySound("enemy_jump");
         jump_counter = 0, yVel = -2, gravity_friction = 0.1;
       })
-      .step([this] {
-        if (yVel > 0) perform(POSITIVE_Y_VEL_ACTION);
-      })
-      .on(POSITIVE_Y_VEL_ACTION, IS_FALLING_STATE);
+      .when([this] { return yVel > 0; }, POSITIVE_Y_VEL_ACTION, IS_FALLING_STATE);
+  // It hangs in the air until its somersault is over.
   state(IS_FALLING_STATE, Look::fall)
-      .enter([this] { hasAimed = false; })
-      .step([this] { dive(); })
+      .atFrame(kAimingFrame, [this] { playSoundNearView("dig"); })
+      .step([this] { yVel = shownClip().isComplete() ? 2 : 0; })
       .lands(IS_GROUND_IMPACT_STATE);
   state(IS_GROUND_IMPACT_STATE, Look::groundImpact)
       .enter([this] { xPos = originalXPos, SoundSystem::PlaySound("snow_bullet_impact"); })
@@ -83,12 +78,6 @@ void SnowmanEnemy::jumperStates() {
 void SnowmanEnemy::gather() {
   if (++jump_counter == kPoseFor) hold(Look::walk, 2);
   if (jump_counter == 2 * kPoseFor) perform(JUMP_ACTION);
-}
-
-// It hangs in the air until its somersault is over.
-void SnowmanEnemy::dive() {
-  if (shownClip().currentFrame() == kAimingFrame && !std::exchange(hasAimed, true)) playSoundNearView("dig");
-  yVel = shownClip().isComplete() ? 2 : 0;
 }
 
 void SnowmanEnemy::reset() {

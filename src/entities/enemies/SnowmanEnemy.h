@@ -17,9 +17,7 @@ class SnowmanEnemy : public Enemy {
   void emerge();
   void scoot();
   void gather();
-  void dive();
 
   const int startDelay_;
   int jump_counter = -startDelay_;  // updates that it has stood
-  bool hasAimed = false;
 };

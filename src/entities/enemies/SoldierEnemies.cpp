@@ -1,7 +1,5 @@
 #include "entities/enemies/SoldierEnemies.h"
 
-#include <numbers>
-
 #include "entities/bullets/BulletsManager.h"
 #include "entities/particles/ParticlesManager.h"
 #include "game_utils/Chance.h"
@@ -11,9 +9,9 @@
 namespace {
 using Look = SoldierEnemySprite;
 constexpr double kPace = 1, kTankPace = 0.75;
-constexpr int kAttackDelay = 120, kSpraysFor = 92, kSparkEvery = 16, kCoolsFor = 61;
+constexpr int kAttackDelay = 120, kSpraysFor = 92, kSparkEvery = 16, kSmokesAt = 15, kCoolsFor = 61;
 
-State postOf(int ai) { return ai == 0 ? IS_WALKING_STATE : IS_STANDING_STATE; }
+State postOf(int ai) { return ai == SoldierEnemy::kPatrol ? IS_WALKING_STATE : IS_STANDING_STATE; }
 }  // namespace
 
 SoldierEnemy::SoldierEnemy(Level& level, double x, double y, int direction, bool patrols,
@@ -37,13 +35,10 @@ SoldierEnemy::SoldierEnemy(Level& level, double x, double y, int direction, bool
 }
 
 TinSoldierEnemy::TinSoldierEnemy(Level& level, double x, double y, int direction, int ai)
-    : SoldierEnemy(level, x, y, direction, ai == 0, std::make_unique<TinSoldierEnemySprite>(), kPace),
+    : SoldierEnemy(level, x, y, direction, ai == kPatrol, std::make_unique<TinSoldierEnemySprite>(), kPace),
       small_jump_counter(Chance::oneOf({60, 120})) {
   state(IS_WALKING_STATE)
-      .step([this] {
-        if (small_jump_counter-- < 0 && speed >= kPace) perform(HOP_ACTION);
-      })
-      .on(HOP_ACTION, IS_HOPPING_STATE);
+      .when([this] { return small_jump_counter-- < 0 && speed >= kPace; }, HOP_ACTION, IS_HOPPING_STATE);
   state(IS_HOPPING_STATE)
       .halts()
       .enter([this] {
@@ -57,26 +52,20 @@ TinSoldierEnemy::TinSoldierEnemy(Level& level, double x, double y, int direction
 
 FireSoldierEnemy::FireSoldierEnemy(Level& level, double x, double y, int direction, int ai)
     : SoldierEnemy(level, x, y, direction, true, std::make_unique<FireSoldierEnemySprite>(), kPace) {
-  const auto stop = [this] { setZeroVelocity(); };
   state(IS_WALKING_STATE)
-      .step([this] {
-        if (attack_counter++ > kAttackDelay) perform(ATTACK_ACTION);
-      })
-      .on(ATTACK_ACTION, IS_ATTACK_START_STATE);
-  state(IS_ATTACK_START_STATE, Look::attackStart).enter(stop).playsOut().then(IS_ATTACKING_STATE);
+      .when([this] { return attack_counter++ > kAttackDelay; }, ATTACK_ACTION, IS_ATTACK_START_STATE);
+  state(IS_ATTACK_START_STATE, Look::attackStart).stops().playsOut().then(IS_ATTACKING_STATE);
   state(IS_ATTACKING_STATE, Look::attack)
       .holds()
-      .enter(stop)
+      .stops()
       .step([this] { spray(); })
       .lasts(kSpraysFor)
       .then(IS_ATTACK_END_STATE);
   state(IS_ATTACK_END_STATE, Look::attack)
       .holds()
-      .enter(stop)
+      .stops()
       .enter([this] { attack_counter = 0; })
-      .step([this] {
-        if (state_time == 15) smokeParticles();
-      })
+      .at(kSmokesAt, [this] { smokeParticles(); })
       .lasts(kCoolsFor)
       .then(IS_WALKING_STATE);
   start(postOf(ai));
@@ -92,7 +81,7 @@ void FireSoldierEnemy::spray() {
 
 void FireSoldierEnemy::smokeParticles() const {
   for (const int below : {0, 8}) {
-    const double x = xPos + Chance::between(6, 10), phase = Chance::between(0, 2 * std::numbers::pi);
+    const double x = xPos + Chance::between(6, 10), phase = Chance::phase();
     const Particle& puff = level.particlesManager->pushBackParticle(
         DarkGreySmokeParticleSprite, x, yPos + below, 0, -1, 1, phase, 0, Chance::oneOf({80, 160}));
     if (Chance::of(0.5)) puff.clip().gotoAndStop(1);
@@ -100,6 +89,7 @@ void FireSoldierEnemy::smokeParticles() const {
 }
 
 TankSoldierEnemy::TankSoldierEnemy(Level& level, double x, double y, int direction, int ai)
-    : SoldierEnemy(level, x, y, direction, ai == 0, std::make_unique<TankSoldierEnemySprite>(), kTankPace) {
+    : SoldierEnemy(level, x, y, direction, ai == kPatrol, std::make_unique<TankSoldierEnemySprite>(),
+                   kTankPace) {
   start(postOf(ai));
 }

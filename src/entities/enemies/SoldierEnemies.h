@@ -4,9 +4,11 @@
 
 struct SoldierEnemySprite;
 
-// One of the troop. With ai 0 it patrols, else it stands guard. A cutscene may force it to walk, and then set
-// its speed.
+// One of the troop. A cutscene may force it to walk, and then set its speed.
 class SoldierEnemy : public TinEnemy {
+ public:
+  enum Ai { kPatrol, kGuard };
+
  protected:
   SoldierEnemy(Level& level, double x, double y, int direction, bool patrols,
                std::unique_ptr<SoldierEnemySprite> look, double pace);

@@ -30,13 +30,13 @@ SpiderEnemy::SpiderEnemy(Level& level, double x, double y, int rangeInTiles, boo
   start(startsFromTop ? IS_STANDING_UP_STATE : IS_STANDING_DOWN_STATE);
 
   spider_web_base.pivotX = 4, spider_web_body.pivotX = 2;
-  Utils::topWorld->addChild(spider_web_base);
-  Utils::topWorld->addChild(spider_web_body);
+  addPart(spider_web_base, Utils::topWorld);
+  addPart(spider_web_body, Utils::topWorld);
 }
 
-void SpiderEnemy::update() {
+void SpiderEnemy::updateState() {
   oldYPos = yPos;
-  Enemy::update();
+  Enemy::updateState();
 }
 
 void SpiderEnemy::updateScreenPosition(const ScreenCamera& camera) {
@@ -47,10 +47,4 @@ void SpiderEnemy::updateScreenPosition(const ScreenCamera& camera) {
   spider_web_body.scaleY =
       std::max(0.0, std::floor(yPos - originalYPos - 2)) / spider_web_body.picture.height;
   spider_web_base.visible = spider_web_body.visible = sprite->visible || !is(IS_HIT_STATE);
-}
-
-void SpiderEnemy::destroy() {
-  spider_web_base.removeFromParent();
-  spider_web_body.removeFromParent();
-  Enemy::destroy();
 }

@@ -10,12 +10,11 @@ class SpiderEnemy : public Enemy {
   // One that does not start from the top begins there all the same, but half a round behind.
   SpiderEnemy(Level& level, double x, double y, int rangeInTiles, bool startsFromTop);
 
-  void update() override;
   void updateScreenPosition(const ScreenCamera& camera) override;
-  void destroy() override;
   double getMidXPos() const override { return xPos; }
 
  private:
+  void updateState() override;
   void integratePositionAndCollisionDetection() override {}  // it only moves on its thread
 
   Dash dash_{*this};

@@ -1,7 +1,6 @@
 #include "entities/enemies/SquidEnemy.h"
 
 #include <numbers>
-#include <utility>
 
 #include "entities/Easings.h"
 #include "sprites/enemies/SquidEnemySprite.h"
@@ -14,17 +13,18 @@ constexpr Rectangle kStretched{1, -3, 14, 15};
 constexpr double kPush = 0.25, kHop = -1.5, kDrift = 0.15, kGravity = 0.2;
 constexpr double kRise = -32, kRiseTime = 0.5;
 constexpr int kWaveBegins = 32;
-constexpr int kPushFrame = 3;  // of its walk, from 0
+constexpr int kPushFrame = 4;  // of its walk
 }  // namespace
 
 SquidEnemy::SquidEnemy(Level& level, double x, double y, int direction) : Enemy(level, x, y, direction) {
   appear(std::make_unique<Look>(), kBody);
   gravity_friction = 0;
-  const auto sink = [this] { yVel += kGravity; };
+
   state(IS_WALKING_STATE, Look::walk)
-      .enter([this] { pushes = 0, isPushing = false; })
+      .enter([this] { pushes = 0; })
+      .atFrame(kPushFrame, [this] { beginPush(); })
       .step([this] { push(); })
-      .step(sink)
+      .falls(kGravity)
       .on(JUMP_ACTION, IS_FLYING_STATE);
   state(IS_FLYING_STATE, Look::jump)
       .enter([this] {
@@ -36,14 +36,14 @@ SquidEnemy::SquidEnemy(Level& level, double x, double y, int direction) : Enemy(
   state(IS_FALLING_STATE)
       .enter([this] { fell_at_x = xPos; })
       .step([this] { fall(); })
-      .step(sink)
+      .falls(kGravity)
       .lands(IS_GROUND_STATE);
   state(IS_GROUND_STATE, Look::ground)
-      .enter([this] { setZeroVelocity(); })
+      .stops()
       .step([this] { carryOn(); })
       .on(TURN_ACTION, IS_TURNING_STATE)
       .then(IS_WALKING_STATE);
-  state(IS_TURNING_STATE, Look::turn).turnsAbout().step(sink).then(IS_WALKING_STATE);
+  state(IS_TURNING_STATE, Look::turn).turnsAbout().falls(kGravity).then(IS_WALKING_STATE);
   knockOutState(Look::hurt);
   start(IS_WALKING_STATE);
 }
@@ -54,11 +54,13 @@ void SquidEnemy::updateState() {
   aabb = is(IS_FLYING_STATE, IS_FALLING_STATE) ? kStretched : kBody.contact;
 }
 
+void SquidEnemy::beginPush() {
+  if (++pushes == 2) yVel = kHop;
+}
+
 void SquidEnemy::push() {
-  const bool wasPushing = std::exchange(isPushing, shownClip().currentFrame() == kPushFrame);
-  if (!isPushing) return;
+  if (shownFrame() != kPushFrame) return;
   xVel += kPush * forward();
-  if (!wasPushing && ++pushes == 2) yVel = kHop;
   if (pushes == 3) perform(JUMP_ACTION);
 }
 

@@ -9,13 +9,13 @@ class SquidEnemy : public Enemy {
 
  private:
   void updateState() override;
+  void beginPush();
   void push();
   void fly();
   void fall();
   void carryOn();
 
   int pushes = 0;
-  bool isPushing = false;
   double start_y = 0;    // of its rise, and then of its wave
   double fell_at_x = 0;  // where its fall began
 };

@@ -6,10 +6,7 @@ void StrollerEnemy::strollStates(int standClip, int walkClip, int turnClip) {
   x_friction = 0.8;
   state(IS_STANDING_STATE, standClip)
       .halts()
-      .step([this] {
-        if (stroll_.isTimeToWalk()) perform(WALK_ACTION);
-      })
-      .on(WALK_ACTION, IS_WALKING_STATE);
+      .when([this] { return stroll_.isTimeToWalk(); }, WALK_ACTION, IS_WALKING_STATE);
   state(IS_WALKING_STATE, walkClip)
       .halts()
       .enter([this] { stride(0), gravity_friction = 1; })

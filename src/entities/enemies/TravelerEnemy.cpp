@@ -1,7 +1,6 @@
 // How a traveler gets about. TravelerPastimes.cpp has what else it does.
 #include "entities/enemies/TravelerEnemy.h"
 
-#include "entities/particles/ParticlesManager.h"
 #include "game_utils/Chance.h"
 #include "levels/Level.h"
 #include "levels/cameras/ScreenCamera.h"
@@ -92,7 +91,7 @@ void TravelerEnemy::slide() {
     xVel = kSlide * forward();
   else if (std::abs(xVel) < 0.1)
     perform(END_ACTION);
-  if (isTimeForPuff()) level.particlesManager->groundSmokeParticles(*this);
+  if (isTimeForPuff()) kickUpSmoke();
 }
 
 // Every 4 to 8 updates.
@@ -111,9 +110,4 @@ void TravelerEnemy::updateScreenPosition(const ScreenCamera& camera) {
 void TravelerEnemy::reset() {
   Enemy::reset();
   stateMachine.setState(post());
-}
-
-void TravelerEnemy::destroy() {
-  fishString.removeFromParent();
-  Enemy::destroy();
 }

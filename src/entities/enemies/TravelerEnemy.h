@@ -13,7 +13,6 @@ class TravelerEnemy : public LeaperEnemy {
   void updateScreenPosition(const ScreenCamera& camera) override;
   void wallCollision(int = 1) override { perform(TURN_ACTION); }
   void reset() override;
-  void destroy() override;
 
  private:
   State post() const;  // where a reset puts it

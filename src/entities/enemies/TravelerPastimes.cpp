@@ -30,7 +30,7 @@ void TravelerEnemy::fisherStates() {
   fishString.picture = TextureRegion("travelerEnemyFishString"_sprite);
   fishString.scaleY = kStringLength / fishString.picture.height;
   fishString.touchable = false;
-  Utils::world->addChild(fishString);
+  addPart(fishString, Utils::world);
   state(IS_FISHING_STATE, Look::fish)
       .holds()
       .enter([this] {

@@ -5,6 +5,7 @@
 #include "SoundSystem.h"
 #include "entities/Hero.h"
 #include "entities/enemies/EnemiesManager.h"
+#include "entities/enemies/SnowmanEnemy.h"
 #include "entities/particles/ParticlesManager.h"
 #include "levels/Level.h"
 #include "sprites/enemies/GiantEnemySprites.h"
@@ -28,10 +29,7 @@ WalkingGiant::WalkingGiant(Level& level, double x, double y, int direction,
   state(IS_HIDDEN_STATE).harmless().invulnerable();
   state(IS_STANDING_STATE, Look::stand)
       .halts()
-      .step([this] {
-        if (traits_.strolls && stroll_.isTimeToWalk()) perform(WALK_ACTION);
-      })
-      .on(WALK_ACTION, IS_WALKING_STATE);
+      .when([this] { return traits_.strolls && stroll_.isTimeToWalk(); }, WALK_ACTION, IS_WALKING_STATE);
   state(IS_WALKING_STATE, Look::walk)
       .halts()
       .enter([this] { speed = traits_.pace, x_friction = 0.8; })
@@ -44,8 +42,8 @@ WalkingGiant::WalkingGiant(Level& level, double x, double y, int direction,
 }
 
 void WalkingGiant::startBy(int ai) {
-  if (ai == 0) return start(IS_WALKING_STATE);
-  start(ai == 1 ? IS_HIDDEN_STATE : IS_STANDING_STATE, IS_STANDING_STATE);
+  if (ai == kWalker) return start(IS_WALKING_STATE);
+  start(ai == kHidden ? IS_HIDDEN_STATE : IS_STANDING_STATE, IS_STANDING_STATE);
 }
 
 // It glides to a halt.
@@ -72,21 +70,17 @@ GiantSnowmanEnemy::GiantSnowmanEnemy(Level& level, double x, double y, int direc
     if (stateMachine.lastState == IS_HIT_STATE) spawnSnowmen();
     scatterSnow();
   });
-  start(ai == 1 ? IS_HIDDEN_STATE : IS_WALKING_STATE, IS_WALKING_STATE);
+  start(ai == kHidden ? IS_HIDDEN_STATE : IS_WALKING_STATE, IS_WALKING_STATE);
 }
 
 // They fly as snowballs.
 void GiantSnowmanEnemy::spawnSnowmen() {
-  constexpr int kSnowmanType = 15;
   for (const Point way : {Point{2, -4}, Point{-4, -2}}) {
     const bool right = way.x > 0;
-    Enemy* snowman = level.enemiesManager->createEnemy({.type = kSnowmanType,
-                                                        .x = getMidXPos() + (right ? 16 : -16),
-                                                        .y = getMidYPos(),
-                                                        .width = double(right),
-                                                        .ai = 1});
-    snowman->xVel = way.x, snowman->yVel = way.y;
-    snowman->updateScreenPosition(*level.camera);
+    auto& snowman = level.make<SnowmanEnemy>(getMidXPos() + (right ? 16 : -16), getMidYPos(),
+                                             right ? RIGHT : LEFT, SnowmanEnemy::kSnowball);
+    snowman.xVel = way.x, snowman.yVel = way.y;
+    snowman.updateScreenPosition(*level.camera);
     level.enemiesManager->enemies.push_back(snowman);
   }
 }

@@ -14,8 +14,11 @@ struct GiantTraits {
   Rectangle contact = {3, 4, 26, 28}, tiles = {3, 4, 26, 28};
 };
 
-// A giant that patrols a room. With ai 1 it stands there unseen by the hero's touch until it is reset.
+// A giant that patrols a room. A hidden one stands there, out of the hero's reach, until it is reset.
 class WalkingGiant : public GiantEnemy {
+ public:
+  enum Ai { kWalker, kHidden };
+
  protected:
   WalkingGiant(Level& level, double x, double y, int direction, std::unique_ptr<WalkingGiantSprite> look,
                const GiantTraits& traits);

@@ -11,17 +11,15 @@ WallSoldierEnemy::WallSoldierEnemy(Level& level, double x, double y, int directi
     : TinEnemy(level, direction == LEFT ? x + 1 : x - 1, y, direction), IS_GOING_UP(goesUp > 0) {
   appear(std::make_unique<Look>(),
          {.contact = {direction == LEFT ? -1.0 : -7.0, -6, 8, 12}, .tiles = {1, 0, 0, 0}});
-  const auto stop = [this] { setZeroVelocity(); };
-  state(IS_STANDING_STATE, Look::stand).enter(stop).on(WALK_ACTION, IS_WALKING_STATE);
+  state(IS_STANDING_STATE, Look::stand).stops().on(WALK_ACTION, IS_WALKING_STATE);
   state(IS_WALKING_STATE, Look::walk)
-      .enter(stop)
+      .stops()
       .step([this] { climb(); })
       .on(STOP_ACTION, IS_STANDING_STATE)
       .on(TURN_ACTION, IS_TURNING_STATE);
   state(IS_TURNING_STATE, Look::turn)
-      .enter(stop)
-      .step([this] { IS_GOING_UP ^= shownClip().isComplete(); })
-      .playsOut()
+      .stops()
+      .playsOut([this] { IS_GOING_UP = !IS_GOING_UP; })
       .then(IS_WALKING_STATE);
   knockOutState(Look::hurt);
   start(path_start_y != 0 ? IS_WALKING_STATE : IS_STANDING_STATE);

@@ -11,7 +11,7 @@
 namespace {
 using Look = YetiEnemySprite;
 constexpr double kPace = 0.75, kSight = 64, kBrakesAbove = 40;
-constexpr int kStaresFor = 30, kHoversFor = 60, kCoolDown = 120;
+constexpr int kStaresFor = 30, kPullsFaceAt = 6, kHoversFor = 60, kCoolDown = 120;
 constexpr int kIce = 13;
 constexpr Point kMiddle{8, 8};
 }  // namespace
@@ -74,6 +74,7 @@ void YetiEnemy::leapStates() {
         playSoundInView("enemy_jump");
         yVel = -2, gravity_friction = 0, jumpAtYPos = yPos, hover_time = 0;
       })
+      .at(kPullsFaceAt, [this] { playSoundInView("tongue"); })
       .step([this] { hover(); })
       .on(POSITIVE_Y_VEL_ACTION, IS_FALLING_STATE);
   state(IS_FALLING_STATE)
@@ -83,17 +84,14 @@ void YetiEnemy::leapStates() {
 
 // A low ceiling ends its rise as well.
 void YetiEnemy::hover() {
-  if (state_time == 6) playSoundInView("tongue");
   if (yPos <= jumpAtYPos - kBrakesAbove) yVel *= 0.9;
   if (std::abs(yVel) < 0.1 && ++hover_time > kHoversFor) perform(POSITIVE_Y_VEL_ACTION);
 }
 
 void YetiEnemy::iceStates() {
   state(IS_FROZEN_STATE, Look::frozen)
-      .enter([this] { setZeroVelocity(); })
-      .step([this] {
-        if (iceBlock && iceBlock->IS_MELTING) perform(END_ACTION);
-      })
+      .stops()
+      .until([this] { return iceBlock && iceBlock->IS_MELTING; })
       .then(IS_UNFREEZING_STATE);
   state(IS_UNFREEZING_STATE, Look::frozen).step([this] { thaw(); }).then(IS_FALLING_STATE);
 }

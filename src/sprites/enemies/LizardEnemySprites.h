@@ -3,7 +3,7 @@
 #include "sprites/enemies/EnemySprite.h"
 
 struct LizardEnemySprite : EnemySprite {
-  enum { stand = 1, walk, turn, hit, aim, toss };
+  enum { stand = 1, walk, turn, hurt, aim, toss };
 
  protected:
   enum Kind { fire = 1, ice };

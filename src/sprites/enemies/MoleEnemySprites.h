@@ -3,7 +3,7 @@
 #include "sprites/enemies/EnemySprite.h"
 
 struct CanyonMoleSprite : EnemySprite {
-  enum { stand = 1, turn, scared, hide, hidden, unhide, peek, hit };
+  enum { stand = 1, turn, scared, hide, hidden, unhide, peek, hurt };
   CanyonMoleSprite() {
     add({.frames = "canyonMoleStandAnim_"_sprite, .seconds = {1, 0.1, 0.1, 0.1}, .loop = false});
     addTurn("canyonMoleTurnAnim_"_sprite);

@@ -4,7 +4,7 @@
 #include "sprites/enemies/EnemySprite.h"
 
 struct MonkeyEnemySprite : EnemySprite {
-  enum { stand = 1, walk, turn, laugh, surprised, hit, run, aim, toss };
+  enum { stand = 1, walk, turn, laugh, surprised, hurt, run, aim, toss };
   MonkeyEnemySprite() {
     particleMoves = Moves::thrownMonkey;
     add({.frames = "monkeyEnemyStandAnim_"_sprite});

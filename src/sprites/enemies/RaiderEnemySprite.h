@@ -3,7 +3,7 @@
 #include "sprites/enemies/EnemySprite.h"
 
 struct RaiderEnemySprite : EnemySprite {
-  enum { stand = 1, walk, turn, hit, aim, toss, preJump, jump };
+  enum { stand = 1, walk, turn, hurt, aim, toss, preJump, jump };
   RaiderEnemySprite() : EnemySprite({8, 4}, {16, 20}) {
     add({.frames = "raiderEnemyStandAnim_"_sprite});
     add({.frames = "raiderEnemyWalkAnim_"_sprite, .seconds = {0.1, 0.1, 0.1}});

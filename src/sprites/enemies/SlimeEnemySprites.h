@@ -15,7 +15,7 @@ struct RedGooEnemySprite : EnemySprite {
 };
 
 struct DarkSlimeEnemySprite : EnemySprite {
-  enum { stand = 1, submerge, walk, emerge, turn, hit };
+  enum { stand = 1, submerge, walk, emerge, turn, hurt };
   DarkSlimeEnemySprite() {
     add({.frames = "darkSlimeEnemyStandAnim_"_sprite, .seconds = {0.2, 0.2}});
     add({.frames = "darkSlimeEnemySubmergeAnim_"_sprite, .seconds = {0.1, 0.1, 0.1}, .loop = false});

@@ -1,9 +1,10 @@
 #include "entities/enemies/BoulderEnemy.h"
 #include "entities/enemies/BurrowerEnemies.h"
+#include "entities/enemies/CanyonMoleEnemy.h"
+#include "entities/enemies/CanyonWalkingMoleEnemy.h"
 #include "entities/enemies/FirePlantEnemy.h"
 #include "entities/enemies/GhostEnemy.h"
 #include "entities/enemies/LizardEnemies.h"
-#include "entities/enemies/MoleEnemies.h"
 #include "entities/enemies/MonkeyEnemy.h"
 #include "entities/enemies/SkullEnemy.h"
 #include "entities/enemies/SquidEnemy.h"
@@ -238,7 +239,7 @@ TEST(FirePlant, SpitsBothWaysUnlessTheCatKeepsItDown) {
 TEST(Ghost, FadesFromACatThatLooksAtIt) {
   EnemyRoom room;
   room.hero->DIRECTION = LEFT;
-  auto& ghost = room.add<GhostEnemy>(160, 220, LEFT, GhostEnemy::floater);
+  auto& ghost = room.add<GhostEnemy>(160, 220, LEFT, GhostEnemy::kFloater);
   room.updates(10);
   EXPECT_NEAR(ghost.xPos, 156, 0.01);
   room.hero->DIRECTION = RIGHT;
@@ -257,8 +258,8 @@ TEST(Ghost, FadesFromACatThatLooksAtIt) {
 
 TEST(Ghost, BehindAGraveItChasesOrFlees) {
   EnemyRoom room;
-  auto& lurker = room.add<GhostEnemy>(160, 224, LEFT, GhostEnemy::lurker);
-  auto& peeker = room.add<GhostEnemy>(200, 224, LEFT, GhostEnemy::peeker);
+  auto& lurker = room.add<GhostEnemy>(160, 224, LEFT, GhostEnemy::kLurker);
+  auto& peeker = room.add<GhostEnemy>(200, 224, LEFT, GhostEnemy::kPeeker);
   EXPECT_EQ(room.updatesUntil([&] { return lurker.yPos == 216; }), 76);
   EXPECT_EQ(room.updatesUntil([&] { return peeker.dead; }), 120 + 16 + 30 + 66 - 76);
   EXPECT_EQ(lurker.sprite->parent(), Utils::backWorld);
@@ -270,7 +271,7 @@ TEST(Ghost, BehindAGraveItChasesOrFlees) {
 
 TEST(Ghost, DropsOneVaseOnACatBelow) {
   EnemyRoom room;
-  auto& ghost = room.add<GhostEnemy>(120, 160, LEFT, GhostEnemy::vaseBearer);
+  auto& ghost = room.add<GhostEnemy>(120, 160, LEFT, GhostEnemy::kVaseBearer);
   room.updatesUntil([&] { return room.shots(VaseBulletSprite); });
   EXPECT_NEAR(ghost.xPos, 107.5, 0.5);
   room.updates(5);

@@ -1,5 +1,6 @@
-#include "entities/enemies/FluffEnemies.h"
+#include "entities/enemies/DustEnemy.h"
 #include "entities/enemies/HopperEnemies.h"
+#include "entities/enemies/SmallPollenEnemy.h"
 #include "entities/enemies/WaspEnemy.h"
 #include "levels/RoomIds.h"
 #include "support/EnemyRoom.h"

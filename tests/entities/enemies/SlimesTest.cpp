@@ -1,4 +1,6 @@
-#include "entities/enemies/SlimeEnemies.h"
+#include "entities/enemies/DarkSlimeEnemy.h"
+#include "entities/enemies/RedGooEnemy.h"
+#include "entities/enemies/YellowSlimeEnemy.h"
 #include "support/EnemyRoom.h"
 
 namespace {

@@ -1,18 +1,6 @@
 #pragma once
 
-#include "entities/enemies/Enemy.h"
-
-// What the two moles of the canyon share: a short sight, and a start at what they see.
-class MoleEnemy : public Enemy {
- public:
-  bool isOnHeroPlatform() const override;  // it sees the hero along the ground
-
- protected:
-  using Enemy::Enemy;
-
-  bool isHeroBeforeIt() const;  // near enough, whatever lies between
-  GameSprite& glimpse(Point at);
-};
+#include "entities/enemies/MoleEnemy.h"
 
 // Keeps watch from its hole, and ducks when it sees the hero. Beaten, it leaves the hole empty.
 class CanyonMoleEnemy : public MoleEnemy {
@@ -35,20 +23,4 @@ class CanyonMoleEnemy : public MoleEnemy {
   void integratePositionAndCollisionDetection() override {}
 
   const Side SIDE;
-};
-
-// Ambles along until it sees the hero, and from then on runs from wall to wall.
-class CanyonWalkingMoleEnemy : public MoleEnemy {
- public:
-  CanyonWalkingMoleEnemy(Level& level, double x, double y, int direction);
-
-  void bulletImpact(const Bullet& bullet) override;
-  void wallCollision(int) override { perform(TURN_ACTION); }
-
- private:
-  void stand();
-  void walk();
-  void run();
-
-  int wait_time = 0, run_time = 0;
 };

@@ -2,22 +2,6 @@
 
 #include "entities/enemies/Enemy.h"
 
-// Melts into the floor, seeps to the other end of its path, and comes up facing back.
-class RedGooEnemy : public Enemy {
- public:
-  RedGooEnemy(Level& level, double x, double y, int direction);
-};
-
-// The same to and fro, but it rests and turns above the ground. It minds neither walls nor gaps.
-class DarkSlimeEnemy : public Enemy {
- public:
-  DarkSlimeEnemy(Level& level, double x, double y, int direction);
-
- private:
-  void rest();
-  void glide();
-};
-
 // Throws itself from the floor to the ceiling and back. The still kind only sits, and nothing beats it.
 class YellowSlimeEnemy : public Enemy {
  public:
