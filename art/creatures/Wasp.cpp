@@ -6,11 +6,16 @@
 namespace {
 using enum Pose::Eyes;
 
-// `play` beats its wings, `reach` is how far the sting has curled.
+constexpr double kCocked = 4;
+
+// `play` beats its wings, `reach` is how far the sting has curled. Who leans back raises the sting.
 Canvas wasp(const Pose& pose) {
   Figure f(pose, 24, 16, 8);
   Canvas& c = f.c;
   const bool frontal = std::abs(pose.facing) < 0.5;
+  const double raised = std::max(-pose.lean, 0.0);
+  const Point tail{f.x(raised / 2), -2 - raised / 4},
+      sting{f.x(8 + raised), 0.5 + 4 * frontal - 1.5 * raised};
   f.whole([&] {
     for (const int i : {0, 1}) {
       const double side = frontal ? 2 * i - 1 : pose.facing,
@@ -21,8 +26,8 @@ Canvas wasp(const Pose& pose) {
                 i ? kSnow.light : kSnow.base);
       });
     }
-    if (pose.reach == 0) c.polygon({{f.x(0), -3.5}, {f.x(0), 0}, {f.x(8), 0.5 + 4 * frontal}}, kSilver.light);
-    c.strip({{f.x(-3), -9, 2.5}, {f.x(-4), -5, 4.6}, {f.x(0), -2, 2.4}}, kYellow);
+    if (pose.reach == 0) c.polygon({{tail.x, tail.y - 1.5}, {tail.x, tail.y + 2}, sting}, kSilver.light);
+    c.strip({{f.x(-3), -9, 2.5}, {f.x(-4), -5, 4.6}, {tail.x, tail.y, 2.4}}, kYellow);
     dye(c, kYellow, kInk, [&](Color color) {
       c.strip({{f.x(2), -6, 0.9}, {f.x(-10), -8.5, 0.9}}, color);
       c.strip({{f.x(1), -5.5, 0.9}, {f.x(-7), 0, 0.9}}, color);
@@ -39,13 +44,33 @@ Canvas wasp(const Pose& pose) {
     });
   });
   Canvas picture = f.done();
+  if (raised >= kCocked && pose.play == 0)  // the point flashes
+    picture.pixels(16 + sting.x - 2, 24 + sting.y - 3, {"..r..", ".rwr.", "rwwwr", ".rwr.", "..r.."},
+                   {{'r', kRed.base}, {'w', kWhite.light}});
   for (int turn = 0; turn < pose.reach; ++turn)
     picture.pixels(12 - 3 * turn, 21 + turn % 2, {".ee.", "ewwe", "eswe", "ewee", ".e.."},
                    {{'e', kOutline}, {'w', kSilver.light}, {'s', kSilver.dark}});
   return picture;
 }
 
-const std::vector<Clip> kClips{{"Stand", {{.eyes = stern}, {.play = 1, .eyes = stern}}},
+// The clip begins anew with each course that it takes, and so when it has seen a cat: it rears for as long
+// as it takes aim, and then charges with its lance lowered until it is back home.
+Poses rearingAndCharging() {
+  Poses poses{{.lean = -1, .head = {1, 0}, .eyes = wide},
+              {.lean = -3, .head = {2, -1}, .play = 1, .wind = {-1, 0}, .eyes = wide},
+              {.lean = -kCocked, .head = {3, -1}, .wind = {-2, 0}, .eyes = stern, .mouth = Pose::Mouth::cry},
+              {.lean = -kCocked,
+               .head = {3, -1},
+               .play = 1,
+               .wind = {-2, 0},
+               .eyes = stern,
+               .mouth = Pose::Mouth::cry},
+              {.lean = -kCocked, .head = {3, -1}, .wind = {-2, 0}, .eyes = stern, .mouth = Pose::Mouth::cry}};
+  for (int beat = 1; beat <= 15; ++beat) poses.push_back({.play = beat % 2 * 1.0, .eyes = stern});
+  return poses;
+}
+
+const std::vector<Clip> kClips{{"Stand", rearingAndCharging()},
                                {"Turn",
                                 {{.facing = 0.2, .eyes = stern},
                                  {.facing = -0.2, .play = 1, .eyes = stern},
