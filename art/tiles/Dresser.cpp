@@ -35,14 +35,13 @@ int difference(const Mask& a, const Mask& b) {
   }
   return count;
 }
+}  // namespace
 
 unsigned chance(int column, int row) {
   unsigned number = column * 73856093u ^ row * 19349663u;
   number = (number ^ number >> 13) * 0x5bd1e995u;
   return number ^ number >> 15;
 }
-
-}  // namespace
 
 Choice dress(Around around, std::span<const Piece> pieces, const Ground& ground, int column, int row,
              bool hasFinds) {

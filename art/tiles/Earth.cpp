@@ -89,11 +89,13 @@ Ground meadow(Tones earth, Tones grass, Color edge) {
                       ".....DBD........",  //
                       "......D........."},
           .above = 2,
-          .rarity = 2};
+          .rarity = 2,
+          .trim = {.inlays = "boulder", .depth = "soft_depth"}};
 }
 
 const Album::Page pages([] {
-  const Ground grass = meadow(kBrown, kLeaf, kThingOutline);
+  Ground grass = meadow(kBrown, kLeaf, kThingOutline);
+  grass.trim = {.inlays = "buried", .gap = 3, .seam = "earth_seam", .depth = "soft_depth"};
   enter({.name = "grass", .front = grass, .back = wall(grass, {0x4F1734, 0x6A2C34, 0x7E3535}), .last = 31});
   const Ground night = meadow({0x2A2140, 0x443456, 0x6A5478}, kNightLeaf, 0x14121A);
   enter({.name = "night_grass",

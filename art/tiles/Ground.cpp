@@ -113,8 +113,9 @@ class Painter {
 };
 }  // namespace
 
-Ground wall(Ground ground, Tones body) {
+Ground wall(Ground ground, Tones body, Trim trim) {
   ground.body = body;
+  ground.trim = std::move(trim);
   ground.edge = body.dark;
   ground.top.clear();
   ground.richTop.clear();

@@ -19,6 +19,18 @@ struct Body : Tones {
   Color faint;
 };
 
+// What is laid over the pieces of a ground, so that no grid shows. Each is the name of some tiles: "buried"
+// for buried_tile_1, buried_tile_2 … Trimmer.cpp tells which tiles it expects.
+struct Trim {
+  std::string_view inlays;  // things of some cells, here and there in the midst of it
+  int gap = 2;              // cells between them, at least
+  bool isInRows = false;    // as windows are
+  std::string_view seam;    // reaches over into other ground
+  std::string_view depth;   // lies over it once more for each of these distances from the air, in cells
+  std::vector<int> steps = {2, 4};
+  std::string_view leaves;  // cover it all
+};
+
 // What a family of ground is made of. One painter draws every piece of it.
 struct Ground {
   using Texture = std::function<void(Canvas& cell, const Body& body, int look)>;
@@ -39,9 +51,10 @@ struct Ground {
   // By people: it is never mirrored without need, and stands apart from other ground.
   bool isBuilt = false;
   int rarity = 12;  // one cell in so many is a rich one
+  Trim trim;
 };
 
 // The same as a wall behind the cats: nothing lies on it.
-Ground wall(Ground ground, Tones body);
+Ground wall(Ground ground, Tones body, Trim trim = {});
 
 Canvas groundTile(const Ground& ground, const Piece& piece);

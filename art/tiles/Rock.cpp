@@ -21,28 +21,30 @@ void cracks(Canvas& cell, const Body& body) {
               {{'f', body.faint}});
 }
 
+// Stones that lie tightly packed, each lit from the upper left. One of them may stand out.
 void boulders(Canvas& cell, const Body& body, int look) {
-  cracks(cell, body);
-  const auto draw = [&](int y, std::initializer_list<std::string_view> rows) {
-    cell.pixels(3, y, rows, {{'d', body.dark}, {'l', body.light}});
+  const auto draw = [&](Color large, Color small) {
+    cell.pixels(0, 0,
+                {"..flllll.ff.....",  //
+                 "..fl11111.fll...",  //
+                 ".fl1111111f.....",  //
+                 ".f11111111f.....",  //
+                 "ff11111111ff...f",  //
+                 "lff111111fffffff",  //
+                 "..lff111ffflllf.",  //
+                 "....fffffll222fl",  //
+                 "......ffl22222f.",  //
+                 ".......f222222f.",  //
+                 ".......f22222ff.",  //
+                 "......fff222ff..",  //
+                 "f...ffflfffff...",  //
+                 "fffffl....lff..f",  //
+                 "lllff......fffff",  //
+                 "...ffff...ffllll"},
+                {{'f', body.faint}, {'l', mix(body.base, body.light, 0.3)}, {'1', large}, {'2', small}});
   };
-  if (look == 1 || look == 3)
-    draw(8, {"dd........",  //
-             "..d...lll.",  //
-             "..dd.l...d",  //
-             "....dl...d",  //
-             "......ddd."});
-  if (look == 2 || look == 4)
-    draw(4, {"..lllll...",  //
-             ".l.....d..",  //
-             ".l......d.",  //
-             ".l......d.",  //
-             "..d....dd.",  //
-             "...dddd...",  //
-             "..........",  //
-             "......ll..",  //
-             ".....l..d.",  //
-             "......dd.."});
+  draw(look % 2 ? mix(body.base, body.light, 0.3) : body.base,
+       look && look % 2 == 0 ? mix(body.base, body.dark, 0.45) : body.base);
 }
 
 // Rock in which something glitters.
@@ -154,8 +156,11 @@ const Album::Page pages([] {
                     .edge = kOutline,
                     .texture = boulders,
                     .cover = {kStone.dark, kStone.light, 0xE4EEF4},
-                    .top = kLedge};
-  enter({.name = "rock", .front = rock, .back = wall(rock, {0x3E3848, 0x4C4658, 0x5E5868}), .behind = 14});
+                    .top = kLedge,
+                    .radius = 4,
+                    .rarity = 2,
+                    .trim = {.inlays = "boulder", .gap = 1, .seam = "rock_seam", .depth = "soft_depth"}};
+  enter({.name = "rock", .front = rock, .back = wall(rock, {0x38344C, 0x4C4860, 0x66627C}), .behind = 14});
   const Ground mine{.body = {0x3E2A3A, 0x5A464A, 0x806660},
                     .edge = kInk.dark,
                     .texture = veins(kOrange),
@@ -207,28 +212,24 @@ const Album::Page pages([] {
   enter({.name = "ice", .front = ice, .back = iceWall, .ice = 2});
   enter({.name = "ice_back", .back = iceWall, .last = 17});
 
-  const Tones reef{0x1F4F78, 0x2F7494, 0x58A8B4};
-  const Ground water{
-      .body = reef,
-      .edge = kNavy.base,
-      .texture =
-          [](Canvas& cell, const Body& body, int look) {
-            boulders(cell, body, look == 1 || look == 3 ? look : 0);
-            if (look == 2 || look == 4)  // coral
-              cell.pixels(4, 6, {"p..p...p", "pp.p..pp", ".ppp.pp.", "..ppppp.", "...pp...", "...pp..."},
-                          {{'p', kPink.dark}});
-          },
-      .cover = kMoss,
-      .top = {"...L......L.....",  //
-              ".L.LL...L.L..LL.",  //
-              "LLLBLLLLLLLLLBLL",  //
-              "BBBBBBBBBBBBBBBB",  //
-              "BBBBBBBBBBBBBBBB",  //
-              "BBBDDBBBBBDBBBBB",  //
-              "DBD..DBBBD.DBBDD",  //
-              ".D....DDD...DD.."},
-      .above = 2};
-  const Ground reefWall = wall(water, {0x14304E, 0x1C4468, 0x2F7494});
+  const Tones reef{0x24587C, 0x3A80A0, 0x68B4BC};
+  const Ground water{.body = reef,
+                     .edge = kNavy.base,
+                     .texture = boulders,
+                     .cover = kMoss,
+                     .top = {"...L......L.....",  //
+                             ".L.LL...L.L..LL.",  //
+                             "LLLBLLLLLLLLLBLL",  //
+                             "BBBBBBBBBBBBBBBB",  //
+                             "BBBBBBBBBBBBBBBB",  //
+                             "BBBDDBBBBBDBBBBB",  //
+                             "DBD..DBBBD.DBBDD",  //
+                             ".D....DDD...DD.."},
+                     .above = 2,
+                     .radius = 4,
+                     .rarity = 2,
+                     .trim = {.inlays = "boulder", .depth = "soft_depth"}};
+  const Ground reefWall = wall(water, {0x14284A, 0x1A3458, 0x244868}, {.inlays = "grotto", .gap = 1});
   enter({.name = "water",
          .front = water,
          .back = reefWall,
@@ -246,16 +247,21 @@ const Album::Page pages([] {
          .front = {.body = kRed,
                    .edge = kPlum.base,
                    .texture =
-                       [](Canvas& cell, const Body& body, int) {
-                         cell.pixels(4, 6, {".ll..", "l...d", "l...d", "....d", ".ddd."},
-                                     {{'l', body.light}, {'d', body.dark}});
-                         specks(cell, body.faint, 4, {{10, 3}, {8, 13}});
+                       [](Canvas& cell, const Body& body, int look) {
+                         specks(cell, body.faint, 4, {{10, 3}, {2, 13}});
+                         if (!look) return;
+                         const double radius = look % 2 ? 4.5 : 2.5;  // a bubble
+                         cell.ellipse(8, 9, radius, radius, body.light),
+                             cell.ellipse(8.5, 9.5, radius - 1, radius - 1, body.dark);
+                         cell.dot(8 - radius / 2, 9 - radius / 2, kWhite.base);
                        },
                    .cover = {kRed.light, kPink.base, kPink.light},
                    .top = {"BBLLLLBBBBLLLBBB",  //
                            "BBBBBBBBBBBBBBBB",  //
                            "DDBBBBDDDDBBBDDD",  //
-                           "..DDDD....DDD..."}},
+                           "..DDDD....DDD..."},
+                   .rarity = 2,
+                   .trim = {.depth = "soft_depth", .steps = {1, 2}}},
          .ice = 1});
 });
 }  // namespace

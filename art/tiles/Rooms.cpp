@@ -11,70 +11,18 @@
 #include "tiles/Dresser.h"
 #include "tiles/Family.h"
 #include "tiles/RoomSketch.h"
+#include "tiles/Terrain.h"
 #include "tiles/TileNumbers.h"
 #include "tiles/Tilesets.h"
+#include "tiles/Trimmer.h"
 
 namespace {
 namespace fs = std::filesystem;
 using std::string;
 
-constexpr char kFree = '.';
-constexpr bool isWall(char shape) { return shape == 'w' || shape == 'p'; }
-
-constexpr int kRowsBeyond = 4;  // above and below the room: a high screen shows them
-
 bool hasProperty(pugi::xml_node node, const char* name) {
   return node.child("properties").find_child_by_attribute("name", name).attribute("value").as_bool();
 }
-
-struct Cell {
-  char shape = kFree;
-  const Family* family = nullptr;
-};
-
-// Buildings and the ground beside them keep their edges.
-bool standsApart(const Cell& a, const Cell& b) {
-  return a.family && b.family && a.family->front.isBuilt != b.family->front.isBuilt;
-}
-
-// A layer of shapes. The ground goes on beyond the room.
-class Terrain {
- public:
-  Terrain(int columns, int rows) : columns(columns), rows(rows), cells_(columns * rows) {}
-
-  const int columns, rows;
-  Cell& at(int column, int row) { return cells_[row * columns + column]; }
-  const Cell& at(int column, int row) const {
-    return cells_[std::clamp(row, 0, rows - 1) * columns + std::clamp(column, 0, columns - 1)];
-  }
-
-  // A cell among its neighbours: what is solid there, or where walls stand behind the cats.
-  string around(int column, int row, bool isBack) const {
-    string result;
-    for (int y = row - 1; y <= row + 1; ++y)
-      for (int x = column - 1; x <= column + 1; ++x) {
-        const Cell& cell = at(x, y);
-        if (isBack)
-          result += cell.shape == '#' || wallAt(x, y) ? '#' : kFree;
-        else
-          result += isWall(cell.shape) || standsApart(cell, at(column, y)) ? kFree : cell.shape;
-      }
-    return result;
-  }
-
-  // The family whose wall stands there. Walls go on behind the ground inside them.
-  const Family* wallAt(int column, int row) const {
-    const char shape = at(column, row).shape;
-    if (shape == kFree) return nullptr;
-    for (const auto& [x, y] : {std::pair(0, 0), {0, -1}, {0, 1}, {-1, 0}, {1, 0}})
-      if (const Cell& cell = at(column + x, row + y); isWall(cell.shape) && (x == 0 || shape == '#'))
-        return cell.family;
-    return nullptr;
-  }
-
- private:
-  std::vector<Cell> cells_;
-};
 
 class Room {
  public:
@@ -100,27 +48,32 @@ class Room {
   Canvas picture() const {
     Canvas picture(map_.attribute("width").as_int() * kCell, map_.attribute("height").as_int() * kCell,
                    kSky.base);
-    const auto stamp = [&](unsigned number, double left, double bottom, bool isBack) {
+    std::map<int, Canvas> drawn;
+    const auto stamp = [&](unsigned number, int left, int bottom, bool isBack, int width = 0,
+                           int height = 0) {
       const int tile = (number & ~kFlips) - firstTile_;
       if (number == 0 || tiles()[tile].isBack != isBack) return;
-      Canvas art = tilePicture(tile);
+      if (!drawn.contains(tile)) drawn.emplace(tile, tilePicture(tile));
+      Canvas art = drawn.at(tile);
       if (number & kMirrored) art = art.mirrored();
       if (number & kMirroredVer) art = art.flipped();
-      picture.stamp(art, left, bottom - art.height());
+      if (!width) width = art.width(), height = art.height();
+      for (int y = 0, top = bottom - height; y < height; ++y)
+        for (int x = 0; x < width; ++x) {
+          const Color color = art.at(x * art.width() / width, y * art.height() / height);
+          picture.dot(left + x, top + y, mix(color, picture.at(left + x, top + y), (color >> 24) / 255.0));
+        }
     };
-    for (const bool isBack : {true, false}) {
-      for (const auto layer : document_.select_nodes("//layer")) {
-        const int columns = layer.node().attribute("width").as_int();
-        const int top = layer.node().attribute("offsety").as_int();
-        for (int i = 0; const unsigned number : read(layer.node())) {
-          stamp(number, i % columns * kCell, (i / columns + 1) * kCell + top, isBack);
+    for (const bool isBack : {true, false})
+      for (const auto found : document_.select_nodes("//*[self::layer or @gid]")) {
+        const auto number = [&](const char* name) { return found.node().attribute(name).as_int(); };
+        if (const auto gid = found.node().attribute("gid"))
+          stamp(gid.as_uint(), number("x"), number("y"), isBack, number("width"), number("height"));
+        for (int i = 0, columns = number("width"); const unsigned tile : read(found.node())) {
+          stamp(tile, i % columns * kCell, (i / columns + 1) * kCell + number("offsety"), isBack);
           ++i;
         }
       }
-      for (const auto object : document_.select_nodes("//object[@gid]"))
-        stamp(object.node().attribute("gid").as_uint(), object.node().attribute("x").as_double(),
-              object.node().attribute("y").as_double(), isBack);
-    }
     return picture;
   }
 
@@ -145,15 +98,22 @@ class Room {
     }
   }
 
-  // The cells in which something small was placed by hand.
+  // The cells in which a tile or something small was placed by hand, or ground that is only seen.
   void readPlaced() {
     for (const auto found : document_.select_nodes("//object")) {
       const auto number = [&](const char* name) { return found.node().attribute(name).as_int(); };
       const int width = number("width"), height = number("height");
       const int left = number("x"), top = number("y") - (found.node().attribute("gid") ? height : 0);
-      if (width > 4 * kCell || height > 4 * kCell) continue;
+      if (!found.node().attribute("gid") && std::max(width, height) > 4 * kCell) continue;
       for (int y = top / kCell; y * kCell < top + height; ++y)
         for (int x = left / kCell; x * kCell < left + width; ++x) placed_.insert({x, y});
+    }
+    for (const auto found : document_.select_nodes("//layer[properties/property/@name='look']")) {
+      const int columns = found.node().attribute("width").as_int();
+      for (int i = 0; const unsigned tile : read(found.node())) {
+        if (tile) placed_.insert({i % columns, i / columns});
+        ++i;
+      }
     }
   }
 
@@ -217,6 +177,7 @@ class Room {
     auto behind = layer.parent().insert_copy_before(layer, layer);
     write(behind, walls);
     write(layer, tiles);
+    writeTrim(layer.parent().insert_child_after("objectgroup", layer), trim(terrain, placed_, !isPlain));
     if (!hasProperty(layer, "look"))
       writeAreas(layer.parent().insert_child_after("objectgroup", layer), terrain);
   }
@@ -249,6 +210,17 @@ class Room {
     std::ostringstream text;
     for (std::size_t i = 0; i < tiles.size(); ++i) text << (i % columns ? "," : i ? ",\n" : "\n") << tiles[i];
     layer.child("data").text().set((text.str() + "\n").c_str());
+  }
+
+  void writeTrim(pugi::xml_node group, const std::vector<Trimming>& trimmings) {
+    for (const auto& [tile, area, flipX, flipY] : trimmings) {
+      auto object = group.append_child("object");
+      object.append_attribute("gid") = (firstTile_ + tile) | (flipX * kMirrored) | (flipY * kMirroredVer);
+      object.append_attribute("x") = area.x;
+      object.append_attribute("y") = area.bottom();
+      object.append_attribute("width") = area.width;
+      object.append_attribute("height") = area.height;
+    }
   }
 
   // Solid areas, as large as they can be. Solid ground holds nobody who jumps into it from below, so its
@@ -308,7 +280,7 @@ class Room {
   }
 
   std::set<int> used_;
-  std::set<std::pair<int, int>> placed_;
+  Cells placed_;
   const fs::path file_;
   pugi::xml_document document_;
   pugi::xml_node map_;

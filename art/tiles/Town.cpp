@@ -2,6 +2,7 @@
 #include "Album.h"
 #include "tiles/Details.h"
 #include "tiles/Family.h"
+#include "tiles/TownParts.h"
 
 namespace {
 using Rows = std::initializer_list<std::string_view>;
@@ -55,8 +56,10 @@ Canvas litWindow() {
   return outlined(
       16, 20,
       [](Canvas& c) {
-        window(c, 1, 1, 14, 18, kYellow, kNavy.light);
-        c.rect(1, 10, 14, 1, kNavy.light);
+        window(c, 1, 1, 14, 17, TownParts::kLamplight, kBrown.dark);
+        for (const int side : {-1, 1})  // curtains
+          c.within({TownParts::kLamplight}, [&] { c.ellipse(8.5 + side * 8, 2, 6, 11, kTerracotta.light); });
+        c.rect(1, 10, 14, 1, kBrown.dark), c.rect(1, 17, 14, 2, kLavender.light);
       },
       kNavy.dark);
 }

@@ -7,8 +7,12 @@
 
 namespace {
 void bark(Canvas& cell, const Body& body, int look) {
-  cell.rect(3, 0, 1, 16, body.faint);
-  cell.rect(11, 0, 1, 16, body.faint);
+  for (int y = 0; y < kCell; ++y)
+    for (const auto& [x, lag] : {std::pair(1, 0), {6, 6}, {12, 11}}) {
+      const int sway = "0000011112221110"[(y + lag) % kCell] - '0';
+      cell.dot(x + sway, y, mix(body.base, body.dark, 0.75));
+      if ((y + lag) % kCell < 11) cell.dot(x + sway + 1, y, between(body.base, body.light));
+    }
   if (look == 1) {  // a knot
     cell.ellipse(7.5, 8, 3.4, 4.4, body.dark);
     cell.ellipse(7.5, 8, 2.2, 3.2, body.light);
@@ -18,14 +22,14 @@ void bark(Canvas& cell, const Body& body, int look) {
 }
 
 void boards(Canvas& cell, const Body& body, int look) {
-  cell.rect(0, 7, 16, 1, body.faint);
-  cell.rect(0, 15, 16, 1, body.faint);
+  const Color joint = mix(body.base, body.dark, 0.7), lit = mix(body.base, body.light, 0.25);
+  specks(cell, joint, 16, {{0, 7}, {0, 15}});
+  specks(cell, lit, 16, {{0, 0}, {0, 8}});
+  specks(cell, body.faint, 6, {{1, 4}, {9, 11}});
   if (!look) return;
-  const int x = look % 2 ? 4 : 10;
-  cell.rect(x, 8, 1, 7, body.dark);
-  cell.dot(x - 2, 9, body.dark), cell.dot(x + 2, 9, body.dark);
-  cell.dot(x - 2, 13, body.dark), cell.dot(x + 2, 13, body.dark);
-  if (look < 3) cell.rect(5, 3, 6, 1, body.dark);
+  const int x = look % 2 ? 4 : 10, y = look == 2 ? 0 : 8;
+  cell.rect(x, y, 1, 7, joint), cell.rect(x + 1, y, 1, 7, lit);
+  for (const int u : {x - 2, x + 3}) cell.dot(u, y + 2, body.dark), cell.dot(u, y + 5, body.dark);
 }
 
 // In some places the sun falls on a bough.
@@ -48,19 +52,32 @@ void foliage(Canvas& cell, const Body& body, int look) {
                 {{'l', body.light}, {'b', body.base}});
 }
 
+// Each row throws a shadow on the next. Some shingles are newer than the others.
 void shingles(Canvas& cell, const Body& body, int look) {
-  for (const int row : {0, 1})
-    for (int x = row * 4 - 4; x < 16; x += 8)
-      cell.pixels(x, row * 8,
-                  {"d......d",  //
-                   "d......d",  //
-                   "d......d",  //
-                   "d......d",  //
-                   "d......d",  //
-                   ".d....d.",  //
-                   "..dddd.."},
-                  {{'d', body.faint}});
-  if (look) cell.rect(5, 8, 1, 4, body.light), cell.dot(6, 8, body.light);
+  const auto shingle = [&](int x, int y, Color color) {
+    cell.pixels(x, y,
+                {"dffffffd",  //
+                 "dbbbbbbf",  //
+                 "dlbbbbbf",  //
+                 "dlbbbbbf",  //
+                 "dlbbbbbf",  //
+                 "dblbbbff",  //
+                 "ddbbbffd",  //
+                 "dddddddd"},
+                {{'d', mix(body.base, body.dark, 0.65)},
+                 {'f', mix(color, body.dark, 0.25)},
+                 {'b', color},
+                 {'l', mix(color, body.light, 0.35)}});
+  };
+  for (const int x : {0, 8}) shingle(x, 0, body.base);
+  for (const int x : {-4, 4, 12}) shingle(x, 8, body.base);
+  if (look) shingle(4, 8, look % 2 ? mix(body.base, body.light, 0.35) : body.faint);
+}
+
+// The flesh of an onion, and its skin.
+void fibres(Canvas& cell, const Body& body, int look) {
+  for (const Point fibre : {Point(2, 1), {7, 8}, {12, 3}}) cell.rect(fibre.x, fibre.y, 1, 7, body.faint);
+  if (look) cell.rect(look % 2 ? 4 : 10, 5, 1, 5, body.light);
 }
 
 void paws(Canvas& cell, const Body& body, int look) {
@@ -130,10 +147,12 @@ Ground carpentry(Tones body, Tones top, Color edge) {
                   "BBBBBBBBBBBBBBBD",  //
                   "DDDDDDDDDDDDDDDD"},
           .rim = "1111111111111111",
-          .isBuilt = true};
+          .isBuilt = true,
+          .rarity = 3,
+          .trim = {.inlays = "knot", .gap = 3}};
 }
 
-Ground crown(Tones body, Tones sun, Color edge) {
+Ground crown(Tones body, Tones sun, Color edge, std::string_view leaves) {
   return {.body = body,
           .edge = edge,
           .texture = foliage,
@@ -149,7 +168,8 @@ Ground crown(Tones body, Tones sun, Color edge) {
           .above = 1,
           .rim = "5554444333444455",
           .radius = 6,
-          .rarity = 4};
+          .rarity = 4,
+          .trim = {.leaves = leaves}};
 }
 
 Ground roof(Tones body, Color edge) {
@@ -163,16 +183,17 @@ Ground roof(Tones body, Color edge) {
                   "DBBBBBD.DBBBBBD.",  //
                   ".DDDDD...DDDDD.."},
           .rim = "0000000000000000",
-          .isBuilt = true};
+          .isBuilt = true,
+          .rarity = 2};
 }
 
 const Album::Page pages([] {
-  const Ground oak = trunk({0x6B3430, 0x8E4A38, 0xAB5236}, kLeaf, kThingOutline);
+  const Ground oak = trunk({0x6B3430, 0xA05C3C, 0xD08850}, kLeaf, kThingOutline);
   const Ground planks = carpentry(kWood, {kBrown.base, kWood.light, kWhite.base}, kThingOutline);
-  const Ground plankWall = wall(planks, {0x4E2A30, 0x5E3A42, 0x7E4A38});
+  const Ground plankWall = wall(planks, {0x54303A, 0x7E5048, 0xB07858});
   enter({.name = "wood",
          .front = oak,
-         .back = grained(oak, {0x4E2A30, 0x6B3430, 0x8E4A38}),
+         .back = grained(oak, {0x4E2A30, 0x784438, 0x9C6048}),
          .own = {{22, ring}},
          .last = 33});
   enter({.name = "planks", .front = planks, .back = plankWall, .pictures = "wood", .first = 34});
@@ -182,25 +203,27 @@ const Album::Page pages([] {
   enter({.name = "night_wood", .front = nightOak, .back = nightWall});
   enter({.name = "night_back_wood", .back = nightWall});
 
-  enter({.name = "tree", .front = crown(kGreen, kLeaf, 0x05463A), .last = 19});
+  enter({.name = "tree", .front = crown(kGreen, kLeaf, 0x05463A, "crown"), .last = 19});
   enter({.name = "night_tree",
-         .front = crown({0x14304E, 0x1C4A5E, 0x2C7A78}, kNightLeaf, 0x0E2038),
+         .front = crown({0x14304E, 0x1C4A5E, 0x2C7A78}, kNightLeaf, 0x0E2038, "night_crown"),
          .pictures = "tree",
          .first = 20});
-  const Ground onion{.body = {0xD8C4CC, 0xFFE8D6, 0xFFF1E8},
-                     .edge = 0xAB3F72,
-                     .texture =
-                         [](Canvas& cell, const Body& body, int) {
-                           for (const int x : {1, 5, 10, 14}) cell.rect(x, 0, 1, 16, body.faint);
-                         },
-                     .cover = {0xAB3F72, 0xA87090, 0xFFB3C8},
+  const Ground onion{.body = {0xE8B8C4, 0xFFF1E0, 0xFFFFFF},
+                     .edge = kPlum.base,
+                     .texture = fibres,
+                     .cover = {0xAB3F72, 0xE0689C, 0xFFB3C8},
                      .top = {"LLLLLLLLLLLLLLLL",  //
                              "BBBBBBBBBBBBBBBB",  //
                              "BBBDBBBBDBBBBDBB",  //
-                             "D.D.D.DD.D.DD.D."}};
-  enter({.name = "onion", .front = onion, .back = wall(onion, {0x8A5A80, 0xB884A0, 0xD0A4B8})});
+                             "DDD.DDDD.DDDD.DD"},
+                     .radius = 4,
+                     .rarity = 3,
+                     .trim = {.depth = "onion_depth", .steps = {1, 2, 3, 4, 5}}};
+  enter({.name = "onion",
+         .front = onion,
+         .back = wall(onion, {0x74487C, 0x96649C, 0xAC7CAC}, {.inlays = "onion_skin", .gap = 1})});
   const Tones shade{0x0F4A40, 0x146B4A, 0x2C8A5A};
-  enter({.name = "hedge", .back = crown(shade, {shade.base, shade.light, 0x4CBF8A}, 0x0E3838)});
+  enter({.name = "hedge", .back = crown(shade, {shade.base, shade.light, 0x4CBF8A}, 0x0E3838, "bush")});
 
   const Ground slate = roof({0x2C4A8C, 0x3F72B8, 0x7FB4E8}, kNavy.dark);
   enter({.name = "roof", .front = slate, .back = wall(slate, {0x14183A, 0x223466, 0x2C4A8C})});
@@ -213,6 +236,7 @@ const Album::Page pages([] {
     boards(cell, body, 0);
     if (look) window(cell, 3, 3, 10, 11, kYellow, body.dark);
   };
+  tavernWall.rarity = 12;
   enter({.name = "house", .front = tavern, .back = tavernWall});
   const Ground haunted = carpentry({0x2A2140, 0x443456, 0x6A5478}, {0x443456, 0x83769C, 0xA99BC0}, 0x211A26);
   enter({.name = "dark_house", .front = haunted, .back = wall(haunted, {0x211A26, 0x2E2834, 0x3E3848})});

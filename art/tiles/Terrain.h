@@ -1,0 +1,61 @@
+#pragma once
+
+#include <algorithm>
+#include <string>
+#include <vector>
+
+#include "tiles/Family.h"
+
+constexpr char kFree = '.';
+constexpr bool isWall(char shape) { return shape == 'w' || shape == 'p'; }
+
+constexpr int kRowsBeyond = 4;  // above and below the room: a high screen shows them
+
+struct Cell {
+  char shape = kFree;
+  const Family* family = nullptr;
+};
+
+// Buildings and the ground beside them keep their edges.
+inline bool standsApart(const Cell& a, const Cell& b) {
+  return a.family && b.family && a.family->front.isBuilt != b.family->front.isBuilt;
+}
+
+// A layer of shapes. The ground goes on beyond the room.
+class Terrain {
+ public:
+  Terrain(int columns, int rows) : columns(columns), rows(rows), cells_(columns * rows) {}
+
+  const int columns, rows;
+  Cell& at(int column, int row) { return cells_[row * columns + column]; }
+  const Cell& at(int column, int row) const {
+    return cells_[std::clamp(row, 0, rows - 1) * columns + std::clamp(column, 0, columns - 1)];
+  }
+
+  // A cell among its neighbours: what is solid there, or where walls stand behind the cats.
+  std::string around(int column, int row, bool isBack) const {
+    std::string result;
+    for (int y = row - 1; y <= row + 1; ++y)
+      for (int x = column - 1; x <= column + 1; ++x) {
+        const Cell& cell = at(x, y);
+        if (isBack)
+          result += cell.shape == '#' || wallAt(x, y) ? '#' : kFree;
+        else
+          result += isWall(cell.shape) || standsApart(cell, at(column, y)) ? kFree : cell.shape;
+      }
+    return result;
+  }
+
+  // The family whose wall stands there. Walls go on behind the ground inside them.
+  const Family* wallAt(int column, int row) const {
+    const char shape = at(column, row).shape;
+    if (shape == kFree) return nullptr;
+    for (const auto& [x, y] : {std::pair(0, 0), {0, -1}, {0, 1}, {-1, 0}, {1, 0}})
+      if (const Cell& cell = at(column + x, row + y); isWall(cell.shape) && (x == 0 || shape == '#'))
+        return cell.family;
+    return nullptr;
+  }
+
+ private:
+  std::vector<Cell> cells_;
+};

@@ -1,0 +1,198 @@
+#include "tiles/Trimmer.h"
+
+#include <map>
+#include <stdexcept>
+
+#include "tiles/Dresser.h"
+#include "tiles/TileNumbers.h"
+#include "tiles/Tilesets.h"
+
+namespace {
+// The tiles of that name, each as large as its picture.
+const std::vector<Trimming>& named(std::string_view name) {
+  static std::map<std::string_view, std::vector<Trimming>> known;
+  std::vector<Trimming>& found = known[name];
+  if (!found.empty()) return found;
+  for (int tile = 0; tile < int(tiles().size()); ++tile)
+    if (tiles()[tile].picture.starts_with(std::string(name) + "_tile_")) {
+      const Canvas picture = tilePicture(tile);
+      found.push_back({tile, Rectangle(0, 0, picture.width(), picture.height())});
+    }
+  if (found.empty()) throw std::runtime_error("no tiles " + std::string(name));
+  return found;
+}
+
+// Trims the ground before the cats, or the walls behind them.
+class Trimmer {
+ public:
+  Trimmer(const Terrain& terrain, bool isBack, std::vector<Trimming>& laid)
+      : terrain_(terrain), isBack_(isBack), laid_(laid) {}
+
+  // Any tiles, as many as there are.
+  void inlays(const Cells& taken) {
+    std::vector<std::pair<int, int>> cells;
+    each(&Trim::inlays, [&](int column, int row, const Trim& trim) {
+      if (!trim.isInRows || (column % 2 && row % 2)) cells.push_back({column, row});
+    });
+    std::ranges::stable_sort(cells, {}, [](const auto& cell) { return chance(cell.second, cell.first); });
+    Cells near;                    // to those that lie there already
+    std::map<int, Cells> inSight;  // of each tile: a view shows none twice, but for windows
+    for (const auto& [column, row] : cells) {
+      const Ground* ground = groundAt(column, row);
+      const auto& choices = named(ground->trim.inlays);
+      const Trimming& inlay = choices[chance(column, row) / 7 % choices.size()];
+      const int width = inlay.area.width / kCell, height = inlay.area.height / kCell, gap = ground->trim.gap;
+      const auto isFree = [&](int x, int y) {
+        return groundAt(x, y) == ground && terrain_.around(x, y, isBack_) == "#########" &&
+               !taken.contains({x, y}) && !near.contains({x, y});
+      };
+      if (inSight[inlay.tile].contains({column, row}) || !all(column, row, width, height, isFree)) continue;
+      lay(inlay, column * kCell, row * kCell);
+      const auto mark = [&](Cells& cells, int across, int down) {
+        for (int y = row - down; y < row + height + down; ++y)
+          for (int x = column - across; x < column + width + across; ++x) cells.insert({x, y});
+      };
+      mark(near, gap, std::min(gap, 2));
+      if (!ground->trim.isInRows) mark(inSight[inlay.tile], 16, 7);
+    }
+  }
+
+  // In the cell of the other ground. Tile 1 hangs from its upper edge, 2 from its left one, and 3, if there
+  // is one, fills the corner between them. Of two seams the one shows whose name comes first.
+  void seams() {
+    each([&](int column, int row) {
+      const Ground* own = groundAt(column, row);
+      const auto seamAt = [&](int x, int y) {
+        const Ground* other = groundAt(column + x, row + y);
+        const bool shows = own && other && own->isBuilt == other->isBuilt &&
+                           (own->trim.seam.empty() || other->trim.seam < own->trim.seam);
+        return shows ? other->trim.seam : "";
+      };
+      const auto put = [&](std::string_view seam, std::size_t index, int x, int y) {
+        if (seam.empty() || index >= named(seam).size()) return;
+        Trimming& piece = lay(named(seam)[index], column * kCell, row * kCell);
+        piece.flipX = x > 0, piece.flipY = y > 0;
+        const int spared = isBack_ || y || isSolid(column, row - 1) ? 0 : 5;  // what lies on top
+        piece.area.y += spared, piece.area.height -= spared;
+      };
+      for (const int side : {-1, 1}) put(seamAt(0, side), 0, 0, side), put(seamAt(side, 0), 1, side, 0);
+      for (const int x : {-1, 1})
+        for (const int y : {-1, 1})
+          if (seamAt(x, 0) == seamAt(0, y) && isSolid(column, row - 1)) put(seamAt(x, 0), 2, x, y);
+    });
+  }
+
+  // The number of a tile tells which of its corners lie deep: 1 and 2 the upper ones, 4 and 8 the lower ones.
+  void depth() {
+    for (int step = 1; step <= kDeepestStep; ++step)
+      each(&Trim::depth, [&](int column, int row, const Trim& trim) {
+        if (!std::ranges::count(trim.steps, step)) return;
+        int corners = 0;
+        for (int i = 0; i < 4; ++i)
+          corners |= all(column + i % 2 - step, row + i / 2 - step, 2 * step, 2 * step,
+                         [&](int x, int y) { return isSolid(x, y); })
+                     << i;
+        if (corners) lay(named(trim.depth)[corners - 1], column * kCell, row * kCell);
+        if (corners == 15) join();
+      });
+  }
+
+  // Tile 1 is the rim behind the others, 2 lies on top, 3 is a large one within, 4 a side, 5 below.
+  void leaves() {
+    for (const bool isRim : {true, false})
+      each(&Trim::leaves, [&](int column, int row, const Trim& trim) {
+        const auto isLeafy = [&](int x, int y) { return groundAt(x, y) == groundAt(column, row); };
+        const bool isInside = all(column - 1, row - 1, 3, 3, isLeafy), isTop = !isLeafy(column, row - 1);
+        if (isRim && isInside) return;
+        const unsigned number = chance(column, row);
+        const bool isLowest = !isLeafy(column, row + 1);
+        if (isInside && (column + row) % 2) return;
+        const int index = isRim ? 0 : isTop ? 1 : isInside ? 2 : isLowest ? 4 : 3;
+        const Trimming& clump = named(trim.leaves)[index];
+        // Those at the edges keep close to the cell, or they would hide a cat that stands or clings there.
+        const int inwards = isLeafy(column + 1, row) - isLeafy(column - 1, row);
+        const int x = inwards ? 3 * inwards : int(number % 5) - 2;
+        const int y = isTop && !isBack_ ? 2 : -int(number / 8 % 4) - isBack_;
+        lay(clump, column * kCell + (kCell - clump.area.width) / 2 + x,
+            row * kCell + (kCell - clump.area.height) / 2 + y);
+      });
+  }
+
+  // Light comes from the upper left.
+  void shadows() {
+    constexpr int kAcross = 4, kDown = 6;
+    each([&](int column, int row) {
+      if (!groundAt(column, row)) return;
+      const auto shade = [&](int y, int width, int height) {
+        laid_.push_back({named("shadow")[0].tile, Rectangle(column * kCell, row * kCell + y, width, height)});
+      };
+      const bool isUnder = isSolid(column, row - 1), isBeside = isSolid(column - 1, row);
+      if (isUnder) shade(0, kCell, kDown), join();
+      if (!isUnder && isSolid(column - 1, row - 1)) shade(0, kAcross, kDown);
+      if (isBeside) shade(kDown, kAcross, kCell - kDown);
+    });
+  }
+
+ private:
+  static constexpr int kDeepestStep = 5;
+
+  bool isSolid(int column, int row) const { return terrain_.at(column, row).shape == '#'; }
+
+  // What shows in the whole of that cell.
+  const Ground* groundAt(int column, int row) const {
+    if (!isBack_) return isSolid(column, row) ? &terrain_.at(column, row).family->front : nullptr;
+    return isWall(terrain_.at(column, row).shape) ? &terrain_.at(column, row).family->back : nullptr;
+  }
+
+  void each(const std::function<void(int column, int row)>& visit) const {
+    for (int row = -kRowsBeyond; row < terrain_.rows + kRowsBeyond; ++row)
+      for (int column = 0; column < terrain_.columns; ++column) visit(column, row);
+  }
+
+  // The cells whose ground has that kind of trim.
+  void each(std::string_view Trim::*kind, const std::function<void(int, int, const Trim&)>& visit) const {
+    each([&](int column, int row) {
+      const Ground* ground = groundAt(column, row);
+      if (ground && !(ground->trim.*kind).empty()) visit(column, row, ground->trim);
+    });
+  }
+
+  static bool all(int column, int row, int width, int height, const std::function<bool(int, int)>& holds) {
+    for (int y = row; y < row + height; ++y)
+      for (int x = column; x < column + width; ++x)
+        if (!holds(x, y)) return false;
+    return true;
+  }
+
+  Trimming& lay(Trimming trimming, int x, int y) {
+    trimming.area.x = x, trimming.area.y = y;
+    return laid_.emplace_back(trimming);
+  }
+
+  // Makes one of the last two, where they are the same flat colour side by side.
+  void join() {
+    if (laid_.size() < 2) return;
+    Trimming &last = laid_.back(), &before = laid_[laid_.size() - 2];
+    if (before.tile != last.tile || before.area.y != last.area.y || before.area.right() != last.area.x)
+      return;
+    before.area.width += last.area.width;
+    laid_.pop_back();
+  }
+
+  const Terrain& terrain_;
+  const bool isBack_;
+  std::vector<Trimming>& laid_;
+};
+}  // namespace
+
+std::vector<Trimming> trim(const Terrain& terrain, const Cells& taken, bool hasInlays) {
+  std::vector<Trimming> laid;
+  for (const bool isBack : {true, false}) {
+    Trimmer trimmer(terrain, isBack, laid);
+    trimmer.seams();
+    if (hasInlays) trimmer.inlays(taken);
+    isBack ? trimmer.shadows() : trimmer.depth();
+    trimmer.leaves();
+  }
+  return laid;
+}

@@ -1,0 +1,19 @@
+#pragma once
+
+#include <set>
+#include <vector>
+
+#include "tiles/Terrain.h"
+
+// A tile that lies over the pieces of the ground, stretched to its area.
+struct Trimming {
+  int tile;
+  Rectangle area;
+  bool flipX = false, flipY = false;
+};
+
+using Cells = std::set<std::pair<int, int>>;  // column and row
+
+// What the `Trim` of its families lays over a terrain, and the shadows of the ground on the walls behind it,
+// from the back to the front. Inlays keep off the cells that are taken.
+std::vector<Trimming> trim(const Terrain& terrain, const Cells& taken, bool hasInlays);

@@ -1,0 +1,117 @@
+// What hides the grid of the ground: its depth, its seams, its leaves. Trimmer.cpp tells where they go.
+#include <cmath>
+
+#include "Album.h"
+#include "Dice.h"
+#include "tiles/Details.h"
+#include "tiles/Family.h"
+
+namespace {
+// A shore between the deep corners of a cell and the others. `colorAt` gets how far beyond it a pixel lies,
+// in pixels.
+void enterDepth(const std::string& name, double swell, std::function<Color(double beyond)> colorAt) {
+  std::vector<std::function<Canvas()>> tiles;
+  for (int corners = 1; corners < 16; ++corners)
+    tiles.push_back([=] {
+      Canvas c(kCell, kCell);
+      for (int y = 0; y < kCell; ++y)
+        for (int x = 0; x < kCell; ++x) {
+          const double u = (x + 0.5) / kCell, v = (y + 0.5) / kCell;
+          const double deep = std::lerp(std::lerp(corners & 1, corners >> 1 & 1, u),
+                                        std::lerp(corners >> 2 & 1, corners >> 3, u), v);
+          c.dot(x, y, colorAt((deep - 0.5) * kCell + swell * (std::sin(u * kTurn) + std::sin(v * kTurn))));
+        }
+      return c;
+    });
+  enterThings(name, tiles);
+}
+
+// Lumps of one ground that reach into the next.
+void enterSeam(const std::string& name, Body body, Color edge) {
+  const auto lumps = [=](std::vector<Knot> all) {
+    return strip(
+        kCell, kCell,
+        [&](Canvas& c) {
+          for (const auto [x, y, radius] : all) c.ellipse(x, y, radius, radius, body.dark);
+          for (const auto [x, y, radius] : all) c.ellipse(x, y, radius - 1.5, radius - 1.5, body.base);
+        },
+        edge);
+  };
+  enterThings(name, {[=] {
+                       return lumps({{5, -1, 6}, {13, -1, 4.4}});
+                     },
+                     [=] {
+                       return lumps({{-1, 11, 6}, {-1, 3, 4.4}});
+                     },
+                     [=] {
+                       return lumps({{2, 2, 8.5}, {11, 0, 5}, {0, 11, 5}});
+                     }});
+}
+
+// A straight seam, by its colours from the edge on.
+void enterJoint(const std::string& name, std::vector<Color> lines, Color rivet = kClear) {
+  const auto joint = [=] {
+    Canvas c(kCell, kCell);
+    for (int y = 0; const Color color : lines) c.rect(0, y++, kCell, 1, color);
+    if (rivet != kClear) specks(c, rivet, 1, {{3, 3}, {11, 3}});
+    return c;
+  };
+  enterThings(name, {joint, [=] { return joint().turned(1).mirrored(); }});
+}
+
+// A clump of leaves. They hang in rows, the lit ones over the dark ones.
+Canvas clump(double radius, Tones tones) {
+  const double middle = radius + 4;
+  Canvas c(2 * middle, 2 * middle);
+  const auto tuft = [&](double shift, double size, Color color) {
+    const double x = middle - shift * 0.5, y = middle - shift;
+    c.ellipse(x, y, size - 1, size * 0.85 - 1, color);
+    for (double u = 1.5 - size; u < size; u += 4.2) {
+      const double v = 0.85 * std::sqrt(size * size - u * u);
+      c.strip({{x + u * 0.85, y + v - 3, 2.2}, {x + u * 1.05, y + v + 1 + grain(u, size), 0.6}}, color);
+      c.ellipse(x + u * 0.9, y - v + 1.5, 2.6, 1.8, color);
+    }
+  };
+  tuft(0, radius, tones.dark);
+  c.onArt([&] {
+    tuft(radius * 0.28, radius * 0.92, tones.base), tuft(radius * 0.62, radius * 0.6, tones.light);
+  });
+  return c;
+}
+
+void enterLeaves(const std::string& name, Tones sunny, Tones shady, Color rim) {
+  const auto blend = [=](double radius, double share) {
+    return [=] {
+      return clump(radius, {mix(sunny.dark, shady.dark, share), mix(sunny.base, shady.base, share),
+                            mix(sunny.light, shady.light, share)});
+    };
+  };
+  enterThings(name, {[=] {
+                       return outlined(
+                           32, 32, [&](Canvas& c) { c = clump(12, rim); }, rim);
+                     },
+                     blend(12, 0), blend(18, 0.45), blend(12, 0.6), blend(12, 1)});
+}
+
+const Album::Page pages([] {
+  enterThings("shadow", {[] { return Canvas(kCell, kCell, veiled(0x14102A, 0.26)); }});
+
+  enterDepth("soft_depth", 1.6, [](double beyond) { return beyond > 0 ? veiled(0x2A1038, 0.17) : kClear; });
+  enterDepth("hard_depth", 0, [](double beyond) { return beyond > 0 ? veiled(0x181030, 0.14) : kClear; });
+  enterDepth("onion_depth", 0, [](double beyond) {  // layer upon layer
+    return beyond > 2    ? veiled(0xC84890, 0.13)
+           : beyond > 0  ? veiled(0xB03880, 0.5)
+           : beyond > -2 ? veiled(0xFFFFFF, 0.45)
+                         : kClear;
+  });
+
+  enterSeam("earth_seam", kBrown, 0x5E2A38);
+  enterSeam("rock_seam", kStone, 0x3E3858);
+  enterJoint("iron_seam", {0x2E3448, kCoal.dark});
+  enterJoint("girder_seam", {0x181828, 0x545C80, 0x404868, 0x404868, 0x404868, 0x303654, 0x181828}, 0x6C749C);
+
+  enterLeaves("crown", {0x1C9050, 0x4CBC50, 0xA0E468}, {0x05503F, 0x087850, 0x1C9858}, 0x0A3834);
+  enterLeaves("night_crown", {0x1C4A5E, 0x2C7A78, 0x4CAC8A}, {0x10263E, 0x183C54, 0x22586A}, 0x0E1830);
+  enterLeaves("bush", {0x1C7458, 0x309464, 0x5CB878}, {0x124C48, 0x186050, 0x24785C}, 0x124444);
+});
+}  // namespace
