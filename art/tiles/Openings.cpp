@@ -1,6 +1,4 @@
 // Frames for the holes in walls, through which the landscape shows.
-#include <cmath>
-
 #include "Album.h"
 #include "tiles/Details.h"
 #include "tiles/Family.h"

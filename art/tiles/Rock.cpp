@@ -229,7 +229,8 @@ const Album::Page pages([] {
                      .radius = 4,
                      .rarity = 2,
                      .trim = {.inlays = "boulder", .depth = "soft_depth"}};
-  const Ground reefWall = wall(water, {0x14284A, 0x1A3458, 0x244868}, {.inlays = "grotto", .gap = 1});
+  const Ground reefWall =
+      wall(water, {0x14284A, 0x1A3458, 0x244868}, {.inlays = "grotto", .gap = 1, .seam = "grotto_seam"});
   enter({.name = "water",
          .front = water,
          .back = reefWall,
@@ -250,7 +251,7 @@ const Album::Page pages([] {
                        [](Canvas& cell, const Body& body, int look) {
                          specks(cell, body.faint, 4, {{10, 3}, {2, 13}});
                          if (!look) return;
-                         const double radius = look % 2 ? 4.5 : 2.5;  // a bubble
+                         const double radius = look % 2 ? 3.5 : 2;  // a bubble
                          cell.ellipse(8, 9, radius, radius, body.light),
                              cell.ellipse(8.5, 9.5, radius - 1, radius - 1, body.dark);
                          cell.dot(8 - radius / 2, 9 - radius / 2, kWhite.base);

@@ -104,7 +104,7 @@ class Room {
       const auto number = [&](const char* name) { return found.node().attribute(name).as_int(); };
       const int width = number("width"), height = number("height");
       const int left = number("x"), top = number("y") - (found.node().attribute("gid") ? height : 0);
-      if (!found.node().attribute("gid") && std::max(width, height) > 4 * kCell) continue;
+      if (found.node().attribute("gid") ? width > 16 * kCell : std::max(width, height) > 4 * kCell) continue;
       for (int y = top / kCell; y * kCell < top + height; ++y)
         for (int x = left / kCell; x * kCell < left + width; ++x) placed_.insert({x, y});
     }

@@ -43,8 +43,10 @@ class Trimmer {
       const Trimming& inlay = choices[chance(column, row) / 7 % choices.size()];
       const int width = inlay.area.width / kCell, height = inlay.area.height / kCell, gap = ground->trim.gap;
       const auto isFree = [&](int x, int y) {
-        return groundAt(x, y) == ground && terrain_.around(x, y, isBack_) == "#########" &&
-               !taken.contains({x, y}) && !near.contains({x, y});
+        const bool isBehindTheCats = isBack_ && isSolid(x, y + 1);
+        return groundAt(x, y) == ground && !isBehindTheCats &&
+               terrain_.around(x, y, isBack_) == "#########" && !taken.contains({x, y}) &&
+               !near.contains({x, y});
       };
       if (inSight[inlay.tile].contains({column, row}) || !all(column, row, width, height, isFree)) continue;
       lay(inlay, column * kCell, row * kCell);
@@ -57,28 +59,35 @@ class Trimmer {
     }
   }
 
-  // In the cell of the other ground. Tile 1 hangs from its upper edge, 2 from its left one, and 3, if there
-  // is one, fills the corner between them. Of two seams the one shows whose name comes first.
+  // In the cell of the other ground; the walls of a cave also reach into its openings. Tile 1 hangs from its
+  // upper edge, 2 from its left one, and 3, if there is one, fills the corner between them. Of two seams the
+  // one shows whose name comes first.
   void seams() {
     each([&](int column, int row) {
       const Ground* own = groundAt(column, row);
+      const bool isTop = !isBack_ && !isSolid(column, row - 1);
       const auto seamAt = [&](int x, int y) {
         const Ground* other = groundAt(column + x, row + y);
-        const bool shows = own && other && own->isBuilt == other->isBuilt &&
-                           (own->trim.seam.empty() || other->trim.seam < own->trim.seam);
+        if (!other) return std::string_view();
+        const bool shows = own ? own->isBuilt == other->isBuilt &&
+                                     (own->trim.seam.empty() || other->trim.seam < own->trim.seam)
+                               : isBack_ && !other->isBuilt && terrain_.at(column, row).shape == kFree;
         return shows ? other->trim.seam : "";
       };
       const auto put = [&](std::string_view seam, std::size_t index, int x, int y) {
         if (seam.empty() || index >= named(seam).size()) return;
         Trimming& piece = lay(named(seam)[index], column * kCell, row * kCell);
         piece.flipX = x > 0, piece.flipY = y > 0;
-        const int spared = isBack_ || y || isSolid(column, row - 1) ? 0 : 5;  // what lies on top
+        const int spared = isTop && !y ? 5 : 0;  // what lies on top
         piece.area.y += spared, piece.area.height -= spared;
       };
-      for (const int side : {-1, 1}) put(seamAt(0, side), 0, 0, side), put(seamAt(side, 0), 1, side, 0);
+      for (const int side : {-1, 1}) {
+        if (own) put(seamAt(0, side), 0, 0, side);  // under a wall there may be water
+        put(seamAt(side, 0), 1, side, 0);
+      }
       for (const int x : {-1, 1})
         for (const int y : {-1, 1})
-          if (seamAt(x, 0) == seamAt(0, y) && isSolid(column, row - 1)) put(seamAt(x, 0), 2, x, y);
+          if (seamAt(x, 0) == seamAt(0, y) && !isTop) put(seamAt(x, 0), 2, x, y);
     });
   }
 

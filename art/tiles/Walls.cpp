@@ -149,7 +149,7 @@ const Album::Page pages([] {
                                 "..d....dd"}),
                         {0xE0A850, 0xF2D08A, 0xFFEBB8})});
 
-  const Trim patched{.inlays = "brickwork"};
+  const Trim patched{.inlays = "brickwork", .seam = "iron_seam"};
   enter(
       {.name = "wall",
        .front = trimmed(
@@ -168,7 +168,7 @@ const Album::Page pages([] {
              built({0x2C3C70, 0x42559A, 0x6A7CC0}, 0x14183A, bricks, {0x42559A, 0x6A7CC0, 0xB0C0D3}), flats),
          .back = lining(bricks, {0x14183A, 0x283462, 0x3C4C84}, farFlats)});
   enter({.name = "building_back", .back = lining(bricks, {0x14183A, 0x1D2B53, 0x2C3C70}, farFlats)});
-  const Trim drained{.inlays = "drain", .gap = 14, .depth = "hard_depth", .steps = {2}};
+  const Trim drained{.inlays = "drain", .gap = 14};
   const Ground houses = lining(bricks, {0x1D2B53, 0x2C3C70, 0x35498A}, farFlats);
   enter(
       {.name = "city",

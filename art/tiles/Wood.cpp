@@ -184,7 +184,8 @@ Ground roof(Tones body, Color edge) {
                   ".DDDDD...DDDDD.."},
           .rim = "0000000000000000",
           .isBuilt = true,
-          .rarity = 2};
+          .rarity = 2,
+          .trim = {.seam = "eaves_seam"}};
 }
 
 const Album::Page pages([] {
@@ -201,7 +202,12 @@ const Album::Page pages([] {
   const Ground nightOak = trunk({0x2A2140, 0x443456, 0x6A5478}, kNightLeaf, 0x14121A);
   const Ground nightWall = grained(nightOak, {0x14121A, 0x2A2140, 0x3A3254});
   enter({.name = "night_wood", .front = nightOak, .back = nightWall});
-  enter({.name = "night_back_wood", .back = nightWall});
+  Ground fence = grained(nightOak, {0x2A2140, 0x4C3C60, 0x6A5478});
+  fence.texture = [](Canvas& cell, const Body& body, int look) {
+    boards(cell, body, look);
+    cell = cell.turned(1).mirrored();
+  };
+  enter({.name = "night_back_wood", .back = fence});
 
   enter({.name = "tree", .front = crown(kGreen, kLeaf, 0x05463A, "crown"), .last = 19});
   enter({.name = "night_tree",
@@ -226,7 +232,9 @@ const Album::Page pages([] {
   enter({.name = "hedge", .back = crown(shade, {shade.base, shade.light, 0x4CBF8A}, 0x0E3838, "bush")});
 
   const Ground slate = roof({0x2C4A8C, 0x3F72B8, 0x7FB4E8}, kNavy.dark);
-  enter({.name = "roof", .front = slate, .back = wall(slate, {0x14183A, 0x223466, 0x2C4A8C})});
+  enter({.name = "roof",
+         .front = slate,
+         .back = wall(slate, {0x182450, 0x2C4480, 0x4468A8}, {.seam = "gutter_seam"})});
   const Ground catRoof = roof({0xAB3F72, 0xE0688C, 0xFFB3C8}, kPlum.dark);
   enter({.name = "kitty_roof", .front = catRoof, .back = wall(catRoof, kPlum)});
 

@@ -22,7 +22,7 @@ constexpr Row kRows[] = {
     {"FlyingShipBackground", 1, 9, still, "background_flying_ship_"},
     {"BlackBackground", 1, 1, still, "background_black_"},
     {"TreeDayBackground", 1, 20, still, "tree_day_"},
-    {"TurnipDayBackground", 1, 11, still, "background_turnip_day_"},
+    {"TurnipDayBackground", 1, 12, still, "background_turnip_day_"},
     {"BackgroundLight", 1, 2, light, "light_"},
     {"RiverBackground", 1, 10, still, "river_background_"},
     {"WaterfallBackground", 1, 1, waterfall},
