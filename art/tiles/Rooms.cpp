@@ -11,6 +11,7 @@
 #include "tiles/Dresser.h"
 #include "tiles/Family.h"
 #include "tiles/RoomSketch.h"
+#include "tiles/Solids.h"
 #include "tiles/Terrain.h"
 #include "tiles/TileNumbers.h"
 #include "tiles/Tilesets.h"
@@ -35,6 +36,7 @@ class Room {
     readTilesets();
     readPlaced();
     for (const auto layer : document_.select_nodes("//layer")) dressLayer(layer.node());
+    for (auto& [clip, solids] : solids_) solids.write();
     for (const auto object : document_.select_nodes("//object[@gid]"))
       use(object.node().attribute("gid").as_uint());
     auto tileset = map_.prepend_child("tileset");
@@ -101,12 +103,10 @@ class Room {
   // The cells in which a tile or something small was placed by hand, or ground that is only seen.
   void readPlaced() {
     for (const auto found : document_.select_nodes("//object")) {
-      const auto number = [&](const char* name) { return found.node().attribute(name).as_int(); };
-      const int width = number("width"), height = number("height");
-      const int left = number("x"), top = number("y") - (found.node().attribute("gid") ? height : 0);
-      if (found.node().attribute("gid") ? width > 16 * kCell : std::max(width, height) > 4 * kCell) continue;
-      for (int y = top / kCell; y * kCell < top + height; ++y)
-        for (int x = left / kCell; x * kCell < left + width; ++x) placed_.insert({x, y});
+      const auto size = [&](const char* name) { return found.node().attribute(name).as_int(); };
+      if (found.node().attribute("gid") ? size("width") <= 16 * kCell
+                                        : std::max(size("width"), size("height")) <= 4 * kCell)
+        placed_.merge(cellsOf(found.node()));
     }
     for (const auto found : document_.select_nodes("//layer[properties/property/@name='look']")) {
       const int columns = found.node().attribute("width").as_int();
@@ -179,7 +179,7 @@ class Room {
     write(layer, tiles);
     writeTrim(layer.parent().insert_child_after("objectgroup", layer), trim(terrain, placed_, !isPlain));
     if (!hasProperty(layer, "look"))
-      writeAreas(layer.parent().insert_child_after("objectgroup", layer), terrain);
+      solids_.try_emplace(layer.parent(), layer, terrain).first->second.layOver(terrain);
   }
 
   unsigned tile(const Terrain& terrain, const Family& family, int column, int row, bool isBack,
@@ -223,64 +223,9 @@ class Room {
     }
   }
 
-  // Solid areas, as large as they can be. Solid ground holds nobody who jumps into it from below, so its
-  // undersides are ceilings.
-  static void writeAreas(pugi::xml_node group, const Terrain& terrain) {
-    const auto areaAt = [&](int column, int row) -> string {
-      const Cell& cell = terrain.at(column, row);
-      const bool isIce = cell.family && cell.family->ice;
-      switch (cell.shape) {
-        case '#': {
-          if (isIce) return "IceArea";
-          const char below = terrain.at(column, row + 1).shape;
-          return below == kFree || below == '=' || below == 'w' ? "TopCollisionArea" : "CollisionArea";
-        }
-        case '=': return "CloudArea";
-        case '\\': return isIce ? "CloudSlopeArea7" : "CloudSlopeArea1";
-        case '/': return isIce ? "CloudSlopeArea8" : "CloudSlopeArea2";
-        case 'c': return isIce ? "CloudSlopeArea5" : "CloudSlopeArea3";
-        case 'a': return isIce ? "CloudSlopeArea6" : "CloudSlopeArea4";
-        case 'p': return "SmallCollisionArea";
-        default: return "";
-      }
-    };
-    std::vector<bool> done(terrain.columns * terrain.rows);
-    for (int row = 0; row < terrain.rows; ++row)
-      for (int column = 0; column < terrain.columns; ++column) {
-        const string area = areaAt(column, row);
-        if (area.empty() || done[row * terrain.columns + column]) continue;
-        const auto isSame = [&](int x, int y) {
-          return x < terrain.columns && y < terrain.rows && !done[y * terrain.columns + x] &&
-                 areaAt(x, y) == area;
-        };
-        int width = 1, height = 1;
-        if (area.starts_with("CloudSlope")) {
-          if (terrain.at(column, row).shape == 'a' || terrain.at(column, row).shape == 'c') width = 2;
-        } else {
-          while (isSame(column + width, row)) ++width;
-          const auto rowIsSame = [&](int y) {
-            for (int x = column; x < column + width; ++x)
-              if (!isSame(x, y)) return false;
-            return true;
-          };
-          while (rowIsSame(row + height)) ++height;
-        }
-        for (int y = row; y < row + height; ++y)
-          for (int x = column; x < column + width; ++x) done[y * terrain.columns + x] = true;
-        auto object = group.append_child("object");
-        if (area == "IceArea")
-          object.append_attribute("name") =
-              ("ice_" + std::to_string(terrain.at(column, row).family->ice)).c_str();
-        object.append_attribute("type") = area.c_str();
-        object.append_attribute("x") = column * kCell;
-        object.append_attribute("y") = row * kCell;
-        object.append_attribute("width") = width * kCell;
-        object.append_attribute("height") = height * kCell;
-      }
-  }
-
   std::set<int> used_;
   Cells placed_;
+  std::map<pugi::xml_node, Solids> solids_;  // by clip
   const fs::path file_;
   pugi::xml_document document_;
   pugi::xml_node map_;

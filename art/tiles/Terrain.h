@@ -1,6 +1,7 @@
 #pragma once
 
 #include <algorithm>
+#include <set>
 #include <string>
 #include <vector>
 
@@ -10,6 +11,8 @@ constexpr char kFree = '.';
 constexpr bool isWall(char shape) { return shape == 'w' || shape == 'p'; }
 
 constexpr int kRowsBeyond = 4;  // above and below the room: a high screen shows them
+
+using Cells = std::set<std::pair<int, int>>;  // column and row
 
 struct Cell {
   char shape = kFree;

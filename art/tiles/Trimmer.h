@@ -12,8 +12,6 @@ struct Trimming {
   bool flipX = false, flipY = false;
 };
 
-using Cells = std::set<std::pair<int, int>>;  // column and row
-
 // What the `Trim` of its families lays over a terrain, and the shadows of the ground on the walls behind it,
 // from the back to the front. Inlays keep off the cells that are taken.
 std::vector<Trimming> trim(const Terrain& terrain, const Cells& taken, bool hasInlays);
