@@ -34,7 +34,7 @@ constexpr int kTrialFrames = 400;  // they cost about as much as the copy of the
 constexpr int kHitCost = 900;
 constexpr int kCellWidth = 32;    // pixels that count as one place
 constexpr int kTriesInDoubt = 6;  // of a place from which there seems to be no way on
-constexpr int kQuietRounds = 8;   // without a new place, before a survey ends
+constexpr int kQuietRounds = 8;   // without a new cell, before a survey ends
 constexpr unsigned kMostTrials = 6000;
 
 // What a copy of the process does and tells.
@@ -101,6 +101,7 @@ class Trial {
       : player_(player), dice_(seed), aims_(std::move(aims)) {}
 
   std::string play() {
+    look();  // a scene may have ended the room
     if (const std::vector<int> cats = otherCats(); !cats.empty() && stands(hero()) && roll(1, 8) == 1)
       hold('0' + cats[roll(0, cats.size() - 1)], 1);
     side_ = roll(0, 1) ? 'L' : 'R';
@@ -197,6 +198,15 @@ class Trial {
 bool isWayOut(const std::string& aim) {
   return aim.starts_with("door") || aim == "goal" || aim == "secret" || aim == "exit";
 }
+
+bool isBadEnd(const std::string& aim) {
+  return aim == "fallen" || aim == "buried" || aim == "hung" || aim == "crashed";
+}
+
+std::string nameOf(std::pair<int, int> cell) {
+  return "column " + std::to_string(cell.first * kCellWidth / Utils::TILE_WIDTH) + ", row " +
+         std::to_string(cell.second);
+}
 }  // namespace
 
 Scout::Scout(Play& play) : play_(play) { places_[placeOf(*play.room())] = {}; }
@@ -267,12 +277,13 @@ void Scout::learn(const Visit& from, Cell cell, const Way& way, const std::vecto
         known->second.way = from.way + way.substr(0, finding.frame), known->second.cost = cost;
     };
     taken_ |= finding.taken;
+    const Cell next{finding.place.column, finding.place.row};
     if (finding.aim[0]) {
       keep(reached_, finding.aim);
+      if (isBadEnd(finding.aim)) keep(badEnds_, std::pair(next, finding.aim));
       if (isWayOut(finding.aim)) waysOut_.insert(cell);
     } else {
       keep(places_, finding.place);
-      const Cell next{finding.place.column, finding.place.row};
       sources_[next].insert(std::exchange(cell, next));
     }
   }
@@ -290,7 +301,7 @@ std::set<Scout::Cell> Scout::deadEnds() const {
   return cells;
 }
 
-bool Scout::survey(std::ostream& out) {
+bool Scout::survey(const std::vector<std::string>& promised, std::ostream& out) {
   const auto hasTriedEveryCell = [&] {
     doubtful_ = deadEnds();
     std::map<Cell, int> tries;
@@ -299,23 +310,35 @@ bool Scout::survey(std::ostream& out) {
       return cell.second >= (doubtful_.contains(cell.first) ? kTriesInDoubt : 1);
     });
   };
-  for (int quiet = 0; (!hasTriedEveryCell() || quiet < kQuietRounds) && trials_ < kMostTrials;) {
-    const size_t known = places_.size();
+  const auto untouched = [&] {
+    std::vector<const Item*> items;
+    for (const Item& item : play_.room()->itemsManager->items)
+      if (item.level_index && !taken_[*item.level_index % Utils::ITEMS_PER_LEVEL]) items.push_back(&item);
+    return items;
+  };
+  const auto isKept = [&](const std::string& aim) {
+    return aim == "coins"
+               ? std::ranges::none_of(untouched(), [](const Item* item) { return item->index < 0; })
+               : reached_.contains(aim);
+  };
+  for (int quiet = 0; trials_ < kMostTrials && (!hasTriedEveryCell() || quiet < kQuietRounds ||
+                                                !std::ranges::all_of(promised, isKept));) {
+    const size_t known = sources_.size();
     explore("item=0");
-    quiet = places_.size() == known ? quiet + 1 : 0;
+    quiet = sources_.size() == known ? quiet + 1 : 0;
   }
+  doubtful_ = deadEnds();
 
   out << places_.size() << " places in " << trials_ << " trials\n";
-  bool isSound = true;
-  for (const auto& [aim, visit] : reached_) {
-    if (aim != "lost") out << "way " << aim << ' ' << wordsOf(visit.way) << '\n';
-    isSound &= aim != "fallen" && aim != "hung" && aim != "crashed";
-  }
-  for (const Item& item : play_.room()->itemsManager->items)
-    if (item.level_index && !taken_[*item.level_index % Utils::ITEMS_PER_LEVEL])
-      out << "untouched: " << (item.index < 0 ? "coin" : "item") << " at column "
-          << int(item.xPos / Utils::TILE_WIDTH) << ", row " << int(item.yPos / Utils::TILE_HEIGHT) << '\n';
-  for (const auto& [column, row] : doubtful_)
-    out << "no way out from column " << column * kCellWidth / Utils::TILE_WIDTH << ", row " << row << '\n';
-  return isSound && doubtful_.empty();
+  for (const auto& [aim, visit] : reached_)
+    if (aim != "lost" && !isBadEnd(aim)) out << "way " << aim << ' ' << wordsOf(visit.way) << '\n';
+  for (const Item* item : untouched())
+    out << "untouched: " << (item->index < 0 ? "coin" : "item") << " at column "
+        << int(item->xPos / Utils::TILE_WIDTH) << ", row " << int(item->yPos / Utils::TILE_HEIGHT) << '\n';
+  for (const std::string& aim : promised)
+    if (!isKept(aim)) out << "not reached: " << aim << '\n';
+  for (const auto& [end, visit] : badEnds_)
+    out << end.second << " at " << nameOf(end.first) << ": " << wordsOf(visit.way) << '\n';
+  for (const Cell& cell : doubtful_) out << "no way out from " << nameOf(cell) << '\n';
+  return badEnds_.empty() && doubtful_.empty() && std::ranges::all_of(promised, isKept);
 }

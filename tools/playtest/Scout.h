@@ -18,9 +18,10 @@ class Scout {
 
   static bool leadsTo(Play& play, const Way& way, const std::string& aim);
   std::optional<Way> find(const std::string& aim);  // an aim of Player::hasReached
-  // Tells every ending and special item with its way, the coins that nobody touched, and where a cat is
-  // held for good. False when something is wrong with the room.
-  bool survey(std::ostream& out);
+  // Tells every way out and special item with its way, the coins that nobody touched, and where a cat is
+  // held for good or comes to a bad end. False then, and when one of the promised aims is not reached.
+  // "coins" promises all of them.
+  bool survey(const std::vector<std::string>& promised, std::ostream& out);
 
   // Where a cat stands, swims or hangs on a rope, and how far the room's story has come.
   struct Place {
@@ -45,7 +46,8 @@ class Scout {
 
   Play& play_;
   std::map<Place, Visit> places_;
-  std::map<std::string, Visit> reached_;    // by aim
+  std::map<std::string, Visit> reached_;  // by aim
+  std::map<std::pair<Cell, std::string>, Visit> badEnds_;
   std::map<Cell, std::set<Cell>> sources_;  // from where a cat has come to a cell
   std::set<Cell> waysOut_;                  // from where one has left the room
   std::set<Cell> doubtful_;                 // dead ends, as far as is known

@@ -12,6 +12,16 @@
 namespace {
 constexpr int kLongestScene = 60 * 180, kLongestFade = 60 * 20;  // frames
 constexpr int kBetweenTaps = 12;
+constexpr int kLongestInGround = 15;  // frames; a cat that cuts a corner is through it sooner
+
+bool isInGround(const Level& level) {
+  constexpr int kSolid = 1, kCeiling = 10, kIce = 13;
+  return std::ranges::all_of(std::array{7, 9}, [&](int besideMiddle) {
+    const int tile =
+        level.levelData->getTileValueAt(level.hero->getTileX(besideMiddle), level.hero->getTileY(8));
+    return tile == kSolid || tile == kCeiling || tile == kIce;
+  });
+}
 }  // namespace
 
 Way wayOf(const std::vector<std::string>& words) {
@@ -58,6 +68,7 @@ void Player::step(char letter) {
   if (std::isdigit(letter)) play.changeCat(letter - '0');
   hold(std::isdigit(letter) ? '-' : letter);
   play.frames(1);
+  framesInGround_ = isInGround(*play.room()) ? framesInGround_ + 1 : 0;
   sitThroughScenes();
 }
 
@@ -87,8 +98,9 @@ std::string Player::findEnding() const {
   if (level.EXIT_FLAG) return "exit";
   if (level.hero->is(IS_GAME_OVER_STATE) || (mustBeUnhurt && level.hero->stunHandler->IS_STUNNED))
     return "lost";
-  const bool isPlayed = level.stateMachine.currentState == IS_PLAYING_STATE;
-  return isPlayed && level.hero->yPos > level.levelData->END_Y + 256 ? "fallen" : "";
+  if (level.stateMachine.currentState != IS_PLAYING_STATE) return "";
+  if (framesInGround_ > kLongestInGround) return "buried";
+  return level.hero->yPos > level.levelData->END_Y + 256 ? "fallen" : "";
 }
 
 bool Player::hasReached(const std::string& aim) const {

@@ -28,8 +28,8 @@ class Player {
   void letGo() { hold('-'); }
   void leaveRoom();  // waits for what comes after it
 
-  // "door=2", "goal", "secret", "exit" to the map, or "lost", "fallen" out of the room, "hung" in a scene.
-  // Nothing while play goes on.
+  // "door=2", "goal", "secret", "exit" to the map, or "lost", "fallen" out of the room, "buried" in its
+  // ground, "hung" in a scene. Nothing while play goes on.
   const std::string& ending() const { return ending_; }
   // Such an ending, "item=0" for a special item, or "at=X,Y" within a cell of that place.
   bool hasReached(const std::string& aim) const;
@@ -40,5 +40,6 @@ class Player {
   std::string findEnding() const;
 
   char held_ = '-';
+  int framesInGround_ = 0;
   std::string ending_;
 };

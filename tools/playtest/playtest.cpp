@@ -42,6 +42,7 @@ RuntimeOptions options;
 std::optional<Play> started;
 std::optional<Film> film;
 bool isMending = false;
+int unsoundSurveys = 0;
 std::string mendedLine;  // takes the place of the one that is being run
 
 Play& play() {
@@ -119,9 +120,15 @@ void way(const Words& words) {
   player.ending().empty() ? player.letGo() : player.leaveRoom();
 }
 
-void survey(const Words&) {
+// One that is not sound fails the script only at its end, so that a long one tells all there is.
+void survey(const Words& promised) {
+  const auto& variables = Utils::Slot.gameVariables;
+  std::cout << "room " << variables[GameSlot::VARIABLE_LEVEL] << ' '
+            << variables[GameSlot::VARIABLE_HERO_POSITION_ID] << ": " << std::flush;
   readyPlayer();
-  std::cout << (Scout(play()).survey(std::cout) ? "sound" : "NOT SOUND") << std::endl;
+  const bool isSound = Scout(play()).survey(promised, std::cout);
+  std::cout << (isSound ? "sound" : "NOT SOUND") << std::endl;
+  unsoundSurveys += !isSound;
 }
 
 bool holds(const std::string& word) {
@@ -158,6 +165,7 @@ const std::map<std::string, Command> kCommands = {
         }
         if (words[0] == "progress") return change(Utils::Slot.gameProgression, words);
         if (words[0] == "item") return change(Utils::Slot.playerInventory, words);
+        if (words[0] == "unlocked") return change(Utils::Slot.doorUnlocked, words);
         if (words[0] == "opened") return change(Utils::Slot.levelSeqUnlocked, words);
         if (words[0] == "revealed") return change(Utils::Slot.levelUnlocked, words);
         throw std::invalid_argument("unknown: " + words[0]);
@@ -174,6 +182,7 @@ const std::map<std::string, Command> kCommands = {
         words[0].starts_with("Test") ? play().enterRoom(words[0], position)
                                      : play().enterRoom(number(words[0]), position);
       }}},
+    {"scenes", {1, 1, [](const Words& words) { Utils::LEVEL_LOCAL_PROGRESSION = number(words[0]); }}},
     {"put", {2, 2, [](const Words& words) { play().putCat(number(words[0]), number(words[1])); }}},
     {"panel", {1, 1, [](const Words& words) { play(), *choice(kPanels, words[0]) = true; }}},
     {"win",
@@ -193,8 +202,8 @@ const std::map<std::string, Command> kCommands = {
     {"steer", {1, kAny, [](const Words& words) { Player(play()).follow(wayOf(words) + '-'); }}},
     {"trail", {1, kAny, trail}},
     {"way", {1, kAny, way}},
-    {"unhurt", {0, 0, [](const Words&) { Player::mustBeUnhurt = true; }}},
-    {"survey", {0, 0, survey}},
+    {"unhurt", {0, 1, [](const Words& words) { Player::mustBeUnhurt = words != Words{"off"}; }}},
+    {"survey", {0, kAny, survey}},
     {"film", {2, 2, [](const Words& words) { film.emplace(play(), words[0], number(words[1])); }}},
     {"cut", {0, 0, [](const Words&) { film.reset(); }}},
     {"panorama", {1, 1, [](const Words& words) { writePanorama(play(), words[0]); }}},
@@ -241,5 +250,6 @@ int main(int argc, char** argv) {
     script.append(std::istreambuf_iterator<char>(in), {});
     std::ofstream(name) << script;
   }
-  return result;
+  if (unsoundSurveys) std::cerr << "Surveys that were not sound: " << unsoundSurveys << '\n';
+  return result ? result : unsoundSurveys > 0;
 }
