@@ -66,6 +66,7 @@ std::vector<Inlay> boulders(Tones tones, Color bed) {
 std::vector<Inlay> buried() {
   static constexpr Color kBed = 0x7E3535, kBurrow = 0x5E2A34, kBone = 0xE8C0A0;
   std::vector<Inlay> all = boulders({0x946058, 0xB48068, 0xD0A484}, kBed);
+  for (const Inlay& darker : boulders({0x8A4038, 0x9C5848, 0xB87860}, kBed)) all.push_back(darker);
   all.push_back(inlay(3, 1, [](Canvas& c) {  // a root
     for (const auto& [drop, color] : {std::pair(1.0, kBed), {0.0, kBrown.light}})
       c.placed({{0, drop}}, [&] {
@@ -279,8 +280,10 @@ std::vector<Inlay> workshop() {
       inlay(2, 2,
             [](Canvas& c) {  // nearly time for tea
               c.ellipse(17, 17, 10, 10, kInk.dark), c.ellipse(16, 16, 10, 10, kWood),
-                  c.ellipse(16, 16, 7.5, 7.5, kWhite.dark);
-              c.line({16, 16}, {14, 10}, kInk.dark), c.line({16, 16}, {18, 20}, kInk.dark);
+                  c.ellipse(16, 16, 8, 8, kWhite.light);
+              c.rect(15, 11, 1, 6, kInk.dark), c.rect(15, 16, 5, 1, kInk.dark);
+              for (const Point hour : {Point(15, 9), {22, 16}, {15, 22}, {9, 16}})
+                c.dot(hour.x, hour.y, kRed.dark);
             }),
       inlay(3, 2,
             [](Canvas& c) {  // how a soldier is made

@@ -1,4 +1,6 @@
-// The shoot that grows up through the hollow onion.
+// The giant onion, and the shoot that grows up through it.
+#include <cmath>
+
 #include "Album.h"
 #include "tiles/Family.h"
 
@@ -28,5 +30,30 @@ Canvas sheath() {
   return c;
 }
 
-const Album::Page pages([] { enterThings("stalk", {stalk, sheath, [] { return sheath().mirrored(); }}); });
+// From outside, half in the earth: over a mound of seven cells by four, and half a cell beyond it.
+Canvas bulb() {
+  constexpr Tones kSkin{0x9C3C78, 0xD0649C, 0xF098BC};
+  return outlined(
+      128, 78,
+      [&](Canvas& c) {
+        for (int y = 1; y < 76; ++y) {
+          const double half = y < 30 ? 25 + y : 59 * std::sqrt(1 - std::pow((y - 42) / 35.0, 2));
+          for (int x = 0; x < c.width(); ++x) {
+            const double across = (x + 0.5 - 64) / half, shade = across + y / 70.0;
+            if (std::abs(across) > 1) continue;
+            const bool isVein = std::abs(std::remainder(across, 0.3)) * half < 0.55;
+            const Color skin = shade < -0.1 ? kSkin.light : shade < 0.95 ? kSkin.base : kSkin.dark;
+            c.dot(x, y, isVein ? mix(skin, kPlum.base, 0.35) : skin);
+          }
+        }
+        c.strip({{42, 11, 0.6}, {31, 23, 1.6}, {26, 34, 0.6}}, kWhite.base);
+        c.rect(39, 1, 50, 2, kPink.light);
+      },
+      kPlum.dark);
+}
+
+const Album::Page pages([] {
+  enterThings("stalk", {stalk, sheath, [] { return sheath().mirrored(); }});
+  enterThings("bulb", {bulb});
+});
 }  // namespace

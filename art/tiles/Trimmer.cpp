@@ -55,14 +55,14 @@ class Trimmer {
           for (int x = column - across; x < column + width + across; ++x) cells.insert({x, y});
       };
       mark(near, gap, std::min(gap, 2));
-      if (!ground->trim.isInRows) mark(inSight[inlay.tile], 16, 7);
+      if (!ground->trim.isInRows) mark(inSight[inlay.tile], 24, 7);
     }
   }
 
   // In the cell of the other ground; the walls of a cave also reach into its openings. Tile 1 hangs from its
   // upper edge, 2 from its left one, and 3, if there is one, fills the corner between them. Of two seams the
   // one shows whose name comes first.
-  void seams() {
+  void seams(const Cells& framed) {
     each([&](int column, int row) {
       const Ground* own = groundAt(column, row);
       const bool isTop = !isBack_ && !isSolid(column, row - 1);
@@ -71,7 +71,8 @@ class Trimmer {
         if (!other) return std::string_view();
         const bool shows = own ? own->isBuilt == other->isBuilt &&
                                      (own->trim.seam.empty() || other->trim.seam < own->trim.seam)
-                               : isBack_ && !other->isBuilt && terrain_.at(column, row).shape == kFree;
+                               : isBack_ && !other->isBuilt && terrain_.at(column, row).shape == kFree &&
+                                     !framed.contains({column, row});
         return shows ? other->trim.seam : "";
       };
       const auto put = [&](std::string_view seam, std::size_t index, int x, int y) {
@@ -82,7 +83,7 @@ class Trimmer {
         piece.area.y += spared, piece.area.height -= spared;
       };
       for (const int side : {-1, 1}) {
-        if (own) put(seamAt(0, side), 0, 0, side);  // under a wall there may be water
+        if (own || side > 0) put(seamAt(0, side), 0, 0, side);  // under a wall there may be water
         put(seamAt(side, 0), 1, side, 0);
       }
       for (const int x : {-1, 1})
@@ -198,7 +199,7 @@ std::vector<Trimming> trim(const Terrain& terrain, const Cells& taken, bool hasI
   std::vector<Trimming> laid;
   for (const bool isBack : {true, false}) {
     Trimmer trimmer(terrain, isBack, laid);
-    trimmer.seams();
+    trimmer.seams(taken);
     if (hasInlays) trimmer.inlays(taken);
     isBack ? trimmer.shadows() : trimmer.depth();
     trimmer.leaves();

@@ -108,6 +108,7 @@ const Album::Page pages([] {
   enterSeam("earth_seam", kBrown, 0x5E2A38);
   enterSeam("rock_seam", kStone, 0x3E3858);
   enterSeam("grotto_seam", {0x14284A, 0x1A3458, 0x244868}, 0x2F6484);
+  enterSeam("skin_seam", {0xC094BC, 0x96649C, 0xAC7CAC}, 0x74487C);
   constexpr Color kEaves = veiled(0x14102A, 0.4);
   for (const char* name : {"eaves_seam", "gutter_seam"})  // before the cats, and behind them
     enterJoint(name, {veiled(0x14102A, 0.8), kEaves, kEaves, kEaves});

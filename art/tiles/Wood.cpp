@@ -32,6 +32,11 @@ void boards(Canvas& cell, const Body& body, int look) {
   for (const int u : {x - 2, x + 3}) cell.dot(u, y + 2, body.dark), cell.dot(u, y + 5, body.dark);
 }
 
+void palings(Canvas& cell, const Body& body, int look) {
+  boards(cell, body, look);
+  cell = cell.turned(1).mirrored();
+}
+
 // In some places the sun falls on a bough.
 void foliage(Canvas& cell, const Body& body, int look) {
   for (const Point leaf : {Point(1, 3), {9, 8}, {4, 13}})
@@ -203,10 +208,7 @@ const Album::Page pages([] {
   const Ground nightWall = grained(nightOak, {0x14121A, 0x2A2140, 0x3A3254});
   enter({.name = "night_wood", .front = nightOak, .back = nightWall});
   Ground fence = grained(nightOak, {0x2A2140, 0x4C3C60, 0x6A5478});
-  fence.texture = [](Canvas& cell, const Body& body, int look) {
-    boards(cell, body, look);
-    cell = cell.turned(1).mirrored();
-  };
+  fence.texture = palings;
   enter({.name = "night_back_wood", .back = fence});
 
   enter({.name = "tree", .front = crown(kGreen, kLeaf, 0x05463A, "crown"), .last = 19});
@@ -225,9 +227,10 @@ const Album::Page pages([] {
                      .radius = 4,
                      .rarity = 3,
                      .trim = {.depth = "onion_depth", .steps = {1, 2, 3, 4, 5}}};
-  enter({.name = "onion",
-         .front = onion,
-         .back = wall(onion, {0x74487C, 0x96649C, 0xAC7CAC}, {.inlays = "onion_skin", .gap = 1})});
+  Ground skin =
+      wall(onion, {0x74487C, 0x96649C, 0xAC7CAC}, {.inlays = "onion_skin", .gap = 1, .seam = "skin_seam"});
+  skin.edge = skin.body.base, skin.rim = "0000000000000000", skin.radius = 1;  // its seam is its edge
+  enter({.name = "onion", .front = onion, .back = skin});
   const Tones shade{0x0F4A40, 0x146B4A, 0x2C8A5A};
   enter({.name = "hedge", .back = crown(shade, {shade.base, shade.light, 0x4CBF8A}, 0x0E3838, "bush")});
 
@@ -280,6 +283,8 @@ const Album::Page pages([] {
                        .above = 1,
                        .rim = "3333333333333333",
                        .isBuilt = true};
-  enter({.name = "village", .front = cottage, .back = wall(cottage, {0x806660, 0xC8B090, 0xE8D8B8})});
+  Ground shed = wall(cottage, {0x6B4238, 0xA87C64, 0xD0A484});
+  shed.texture = palings;
+  enter({.name = "village", .front = cottage, .back = shed});
 });
 }  // namespace

@@ -98,20 +98,21 @@ inline constexpr auto kTileArt = [] {
       "street_tile_{1..6}"_sprite, "office_tile_{1..9}"_sprite, "fair_tile_{1..7}"_sprite,
       "clock_tower_tile_1"_sprite,
       // What lies over ground, and more kinds of it;
-      "buried_tile_{1..10}"_sprite, "boulder_tile_{1..5}"_sprite, "machinery_tile_{1..8}"_sprite,
+      "buried_tile_{1..15}"_sprite, "boulder_tile_{1..5}"_sprite, "machinery_tile_{1..8}"_sprite,
       "brickwork_tile_{1..3}"_sprite, "drain_tile_{1..3}"_sprite, "flat_tile_{1..5}"_sprite,
       "knot_tile_{1..3}"_sprite, "earth_seam_tile_{1..3}"_sprite, "rock_seam_tile_{1..3}"_sprite,
       "iron_seam_tile_{1..2}"_sprite, "soft_depth_tile_{1..15}"_sprite, "hard_depth_tile_{1..15}"_sprite,
       "onion_depth_tile_{1..15}"_sprite, "crown_tile_{1..5}"_sprite, "night_crown_tile_{1..5}"_sprite,
       "eaves_seam_tile_{1..2}"_sprite, "rooftop_tile_{1..5}"_sprite, "wreck_tile_{1..1}"_sprite,
-      "enamel_tile_{1..28}"_sprite, "night_wall_tile_{1..28}"_sprite, "night_street_tile_{1..28}"_sprite,
+      "bulb_tile_{1..1}"_sprite, "enamel_tile_{1..28}"_sprite, "night_wall_tile_{1..28}"_sprite,
+      "night_street_tile_{1..28}"_sprite,
       // the same behind the cats.
       "shadow_tile_{1..1}"_sprite, "workshop_tile_{1..7}"_sprite, "garden_wall_tile_{1..5}"_sprite,
       "far_flat_tile_{1..5}"_sprite, "grotto_tile_{1..5}"_sprite, "onion_skin_tile_{1..4}"_sprite,
       "girder_seam_tile_{1..2}"_sprite, "bush_tile_{1..5}"_sprite, "stalk_tile_{1..3}"_sprite,
       "opening_tile_{1..3}"_sprite, "gutter_seam_tile_{1..2}"_sprite, "grotto_seam_tile_{1..3}"_sprite,
-      "riverside_tile_{1..8}"_sprite, "trestle_tile_{1..2}"_sprite, "enamel_tile_{29..45}"_sprite,
-      "night_wall_tile_{29..45}"_sprite, "night_street_tile_{29..45}"_sprite};
+      "riverside_tile_{1..8}"_sprite, "trestle_tile_{1..2}"_sprite, "skin_seam_tile_{1..3}"_sprite,
+      "enamel_tile_{29..45}"_sprite, "night_wall_tile_{29..45}"_sprite, "night_street_tile_{29..45}"_sprite};
   // First and last id of each run.
   constexpr int kBack[][2] = {
       {9, 10},     {13, 17},   {20, 20},   {22, 22},   {36, 40},   {44, 47},   {67, 68},   {71, 84},
@@ -123,7 +124,7 @@ inline constexpr auto kTileArt = [] {
       {578, 585},  {625, 639}, {662, 663}, {697, 698}, {704, 705}, {710, 710}, {712, 714}, {723, 723},
       {730, 734},  {736, 736}, {739, 739}, {743, 745}, {761, 764}, {772, 774}, {777, 777}, {785, 785},
       {788, 788},  {795, 816}, {819, 824}, {832, 832}, {835, 835}, {838, 839}, {855, 866}, {1068, 1331},
-      {1525, 1630}};
+      {1531, 1639}};
   // Id, x, y.
   constexpr int kPivots[][3] = {
       {4, 1, 0},   {6, 1, 1},   {8, 16, 0},  {15, 0, 1},  {18, 1, 0},  {29, 1, 0},  {35, 2, 1},  {40, 0, 1},
@@ -140,7 +141,7 @@ inline constexpr auto kTileArt = [] {
     return number;
   };
 
-  std::array<TileArt, 1631> tiles{};
+  std::array<TileArt, 1640> tiles{};
   int id = 0;
   for (const PictureName& pictures : kPictures) {
     std::string_view ranges = pictures.pattern;  // "1..8,8..21}"

@@ -54,15 +54,15 @@ static constexpr MarkerClass kTiles[] = {
     "ChainTile{1..4}Back", "StairsTile{1..7}Back", "SignTile{1..1}Back", "HomeTile{1..13}",
     "FacadeTile{1..8}", "MonumentTile{1..5}", "ParkTile{1..4}", "StreetTile{1..6}", "OfficeTile{1..9}",
     "FairTile{1..7}", "ClockTowerTile1",
-    "BuriedTile{1..10}", "BoulderTile{1..5}", "MachineryTile{1..8}", "BrickworkTile{1..3}", "DrainTile{1..3}",
+    "BuriedTile{1..15}", "BoulderTile{1..5}", "MachineryTile{1..8}", "BrickworkTile{1..3}", "DrainTile{1..3}",
     "FlatTile{1..5}", "KnotTile{1..3}", "EarthSeamTile{1..3}", "RockSeamTile{1..3}", "IronSeamTile{1..2}",
     "SoftDepthTile{1..15}", "HardDepthTile{1..15}", "OnionDepthTile{1..15}", "CrownTile{1..5}",
-    "NightCrownTile{1..5}", "EavesSeamTile{1..2}", "RooftopTile{1..5}", "WreckTile{1..1}",
+    "NightCrownTile{1..5}", "EavesSeamTile{1..2}", "RooftopTile{1..5}", "WreckTile{1..1}", "BulbTile{1..1}",
     "EnamelTile{1..28}", "NightWallTile{1..28}", "NightStreetTile{1..28}", "ShadowTile{1..1}",
     "WorkshopTile{1..7}", "GardenWallTile{1..5}", "FarFlatTile{1..5}", "GrottoTile{1..5}",
     "OnionSkinTile{1..4}", "GirderSeamTile{1..2}", "BushTile{1..5}", "StalkTile{1..3}", "OpeningTile{1..3}",
     "GutterSeamTile{1..2}", "GrottoSeamTile{1..3}", "RiversideTile{1..8}", "TrestleTile{1..2}",
-    "EnamelTile{29..45}", "NightWallTile{29..45}", "NightStreetTile{29..45}"
+    "SkinSeamTile{1..3}", "EnamelTile{29..45}", "NightWallTile{29..45}", "NightStreetTile{29..45}"
 };
 // clang-format on
 
