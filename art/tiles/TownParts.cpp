@@ -2,6 +2,7 @@
 
 #include <cmath>
 
+#include "Dice.h"
 #include "tiles/Details.h"
 #include "tiles/Ground.h"
 
@@ -78,17 +79,24 @@ void flowers(Canvas& c, int x, int y, int width) {
 }
 
 void foliage(Canvas& c, std::initializer_list<Knot> clumps, Tones leaves) {
-  for (const auto [x, y, radius] : clumps) {
-    // A round clump with a rim of leaves, darker below and lighter above.
+  for (const Knot& knot : clumps) {
+    // The leaves of a clump hang in rows, the lit ones over the dark ones.
+    Canvas clump(c.width(), c.height());
     const auto tuft = [&](double shift, double size, Color color) {
-      c.ellipse(x - shift, y - shift * 1.4, size - 1, size - 1, color);
-      for (double angle = x; angle < x + kTurn; angle += 5.5 / size)
-        c.ellipse(x - shift + std::cos(angle) * (size - 2), y - shift * 1.4 + std::sin(angle) * (size - 2),
-                  2.4, 2, color);
+      const double x = knot.x - shift * 0.5, y = knot.y - shift;
+      clump.ellipse(x, y, size - 1, size * 0.85 - 1, color);
+      for (double u = 1.5 - size; u < size; u += 4.2) {
+        const double v = 0.85 * std::sqrt(size * size - u * u);
+        clump.strip({{x + u * 0.85, y + v - 3, 2.2}, {x + u * 1.05, y + v + 1 + grain(u, size), 0.6}}, color);
+        clump.ellipse(x + u * 0.9, y - v + 1.5, 2.6, 1.8, color);
+      }
     };
-    tuft(0, radius, leaves.dark);
-    tuft(radius * 0.1, radius * 0.84, leaves.base);
-    tuft(radius * 0.3, radius * 0.4, leaves.light);
+    tuft(0, knot.radius, leaves.dark);
+    clump.onArt([&] {
+      tuft(knot.radius * 0.28, knot.radius * 0.92, leaves.base);
+      tuft(knot.radius * 0.62, knot.radius * 0.6, leaves.light);
+    });
+    c.stamp(clump, 0, 0);
   }
 }
 

@@ -2,9 +2,9 @@
 #include <cmath>
 
 #include "Album.h"
-#include "Dice.h"
 #include "tiles/Details.h"
 #include "tiles/Family.h"
+#include "tiles/TownParts.h"
 
 namespace {
 // A shore between the deep corners of a cell and the others. `colorAt` gets how far beyond it a pixel lies,
@@ -59,23 +59,10 @@ void enterJoint(const std::string& name, std::vector<Color> lines, Color rivet =
   enterThings(name, {joint, [=] { return joint().turned(1).mirrored(); }});
 }
 
-// A clump of leaves. They hang in rows, the lit ones over the dark ones.
 Canvas clump(double radius, Tones tones) {
   const double middle = radius + 4;
   Canvas c(2 * middle, 2 * middle);
-  const auto tuft = [&](double shift, double size, Color color) {
-    const double x = middle - shift * 0.5, y = middle - shift;
-    c.ellipse(x, y, size - 1, size * 0.85 - 1, color);
-    for (double u = 1.5 - size; u < size; u += 4.2) {
-      const double v = 0.85 * std::sqrt(size * size - u * u);
-      c.strip({{x + u * 0.85, y + v - 3, 2.2}, {x + u * 1.05, y + v + 1 + grain(u, size), 0.6}}, color);
-      c.ellipse(x + u * 0.9, y - v + 1.5, 2.6, 1.8, color);
-    }
-  };
-  tuft(0, radius, tones.dark);
-  c.onArt([&] {
-    tuft(radius * 0.28, radius * 0.92, tones.base), tuft(radius * 0.62, radius * 0.6, tones.light);
-  });
+  TownParts::foliage(c, {{middle, middle, radius}}, tones);
   return c;
 }
 
