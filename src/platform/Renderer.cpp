@@ -137,8 +137,11 @@ void Renderer::quad(const Texture& texture, bool smooth, const Matrix& m, const 
     smooth_ = smooth;
   }
   const double stepX = 1.0 / texture.width, stepY = 1.0 / texture.height;
-  const float u[2] = {float(source.x * stepX), float(source.right() * stepX)};
-  const float v[2] = {float(source.y * stepY), float(source.bottom() * stepY)};
+  // At a scale of 1.5 an edge may run through the middle of a pixel, which must not show what lies beside the
+  // picture in its atlas: that would be lines between the tiles.
+  const double inset = smooth ? 0 : 1.0 / 64;
+  const float u[2] = {float((source.x + inset) * stepX), float((source.right() - inset) * stepX)};
+  const float v[2] = {float((source.y + inset) * stepY), float((source.bottom() - inset) * stepY)};
   const double x[2] = {place.x, place.right()}, y[2] = {place.y, place.bottom()};
   for (int i = 0; i < 4; ++i) {
     const int right = i & 1, lower = i >> 1;

@@ -71,6 +71,18 @@ TEST_F(Drawing, CutAwayBordersStayEmpty) {
   EXPECT_EQ(drawn(stage), "........\n.BG.....\n.RW.....\n........\n");
 }
 
+TEST_F(Drawing, AnEdgeInTheMiddleOfAPixelShowsNothingOfTheNeighbours) {
+  TextureRegion green = letters;
+  green.source = {1, 0, 1, 1};
+  Image image(green);
+  stage.addChild(image);
+  for (const double mirror : {1, -1}) {
+    image.moveTo(4.5, mirror > 0 ? 0.5 : 2.5);
+    image.scaleX = image.scaleY = mirror;
+    EXPECT_EQ(drawn(stage).find_first_not_of(".G\n"), std::string::npos) << drawn(stage);
+  }
+}
+
 TEST_F(Drawing, AlphaMultipliesDownTheTreeAndTintsTheColour) {
   Quad quad(8, 4, 0xFFFFFF);
   Container group;
