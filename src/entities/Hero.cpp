@@ -44,6 +44,7 @@ void Hero::update() {
     if (isInsideVehicle()) vehicleCollision->doubleKeyInputStart();
   }
   if (!is(IS_WALL_JUMPING_STATE)) IS_SUPER_WALL_JUMP = false;
+  if (!is(IS_BOUNCING_STATE) && !airCollision) IS_IN_AIR = false;  // a bounce may be cut short
 
   steer();
   applyForces();

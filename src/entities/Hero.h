@@ -65,6 +65,7 @@ class Hero : public Entity {
   void ceilCollision() override;
   void noGroundCollision() override;
   virtual bool fitsSmallPassages() const { return false; }
+  bool isHoppingOverEdge() const;  // walls let it pass
 
   void bounceCollision();                             // on a mushroom
   void setOnMud(const Collision& mud, int kind = 0);  // 0 mud, 1 snow
@@ -157,6 +158,7 @@ class Hero : public Entity {
   void playIceSlideSound() override;
   bool slips() const;  // on ice, without an ice pop
   bool isTimeToHop(double y) const;
+  void leaveCannon();
   void superWallJumpParticles();
   void timePenalty();
 

@@ -28,10 +28,7 @@ void Hero::hurt(double x, double y, const Entity* source) {
   lastEnemyHurt = source;
   lastStun = now;
   Utils::PERFECT_GAME = false;
-  if (is(IS_CANNON_INSIDE_STATE)) {  // it is knocked out of the barrel, which may take it back
-    AVOID_COLLISION_DETECTION = false;
-    cannonCollision = nullptr;
-  }
+  leaveCannon();
 
   if (stunHandler->IS_STUNNED) {
     SoundSystem::PlaySound("cat_hurt_game_over");

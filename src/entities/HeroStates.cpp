@@ -159,6 +159,7 @@ void Hero::finishGreeting() {
 void Hero::standingAnimation() {
   play(CatClip::stand, kUpright);
   lastRope = nullptr;
+  leaveCannon();
   x_friction = 0.7;
   gravity_friction = 1;
   LOCK_SPEED = -1;

@@ -45,10 +45,7 @@ void LevelPhysics::collisionDetectionMap(Entity& entity) {
   if (entity.AVOID_COLLISION_DETECTION) return;
   const bool isHero = dynamic_cast<Hero*>(&entity);
   const bool exits = isHero && level_.stateMachine.currentState == IS_EXITING_LEVEL_STATE;
-  // It gets over the edge of the wall that it has climbed, but through no wall beside a rope.
-  const StateMachine& states = level_.hero->stateMachine;
-  const bool hops =
-      isHero && states.currentState == IS_HOPPING_STATE && states.lastState == IS_CLIMBING_STATE;
+  const bool hops = isHero && level_.hero->isHoppingOverEdge();
   if (exits) level_.hero->gravity_friction = 0;
 
   const bool isInRoom = entity.yPos > 0;
