@@ -281,4 +281,15 @@ TEST_F(DialogsTest, ABalloonStaysBelowTheTopOfTheScreen) {
   updates(1);
   EXPECT_GE(dialog.y - dialog.HEIGHT, 0);
 }
+
+TEST_F(DialogsTest, ASignsBalloonStaysWholeBesideTheScreensEdgeAndLeavesWithTheSign) {
+  Dialog& dialog = manager.createTutorialDialog("a line that is long enough to make a few more of it", 0, 0);
+  for (const auto [signX, isWhole] : {std::pair{40, true}, {290, true}, {-30, false}, {160, true}}) {
+    dialog.xPos = camera->xPos() + signX;
+    dialog.updateScreenPosition(*camera);
+    const double left = dialog.x - dialog.pivotX;
+    EXPECT_EQ(left >= 0 && left + dialog.WIDTH <= Utils::WIDTH, isWhole) << signX;
+    EXPECT_EQ(left + dynamic_cast<CharacterBalloon&>(*dialog.balloon).arrow.x, signX);
+  }
+}
 }  // namespace

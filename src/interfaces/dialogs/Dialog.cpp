@@ -203,9 +203,12 @@ void Dialog::endRendering() {
 }
 
 void Dialog::updateScreenPosition(const ScreenCamera& camera) {
+  if (!balloon) return;  // destroyed
   if (ABSOLUTE_POSITION) return moveTo(std::floor(xPos), std::floor(yPos));
   moveTo(std::floor(xPos - camera.xPos()), std::floor(yPos - camera.yPos()));
-  // On a low screen it comes down rather than lose its first lines, but not after a speaker who has left.
-  constexpr double kAbove = 3, kFarthest = 48;
-  y += std::clamp(pivotY + kAbove - y, 0.0, kFarthest);
+  // It comes down or aside rather than lose words at the screen's edge, but not after a speaker who has left.
+  constexpr double kEdge = 3, kFarthestDown = 48;
+  y += std::clamp(pivotY + kEdge - y, 0.0, kFarthestDown);
+  const double left = x - pivotX;
+  x += balloon->giveWay(std::clamp(left, kEdge, std::max(kEdge, Utils::WIDTH - kEdge - WIDTH)) - left);
 }

@@ -62,8 +62,8 @@ Dialog& DialogsManager::speak(DialogContent content, const Entity& speaker, int 
   content.x = speaker.xPos + speaker.getBalloonXOffset();
   content.y = speaker.yPos + speaker.getBalloonYOffset();
   Dialog& dialog = level.make<CharacterDialog>(std::move(content));
-  dialog.updateScreenPosition(*level.camera);
-  dialog.setPosition(dialog.x, dialog.y);
+  const Point onScreen = level.camera->place(dialog.xPos, dialog.yPos);
+  dialog.setPosition(onScreen.x, onScreen.y);
   return open(dialog, sound);
 }
 

@@ -79,5 +79,12 @@ CharacterBalloon::CharacterBalloon(int width, int height)
 
 void CharacterBalloon::setOffset(int shift) {
   Balloon::setOffset(shift);
-  arrow.x = int(WIDTH * 0.5 + shift);
+  giveWay(0);
+}
+
+int CharacterBalloon::giveWay(int pixels) {
+  constexpr int kBesideCorner = 8;
+  const int tail = WIDTH * 0.5 + shift_;
+  arrow.x = std::clamp(tail - pixels, std::min(tail, kBesideCorner), std::max(tail, WIDTH - kBesideCorner));
+  return tail - arrow.x;
 }

@@ -17,17 +17,20 @@ class Balloon : public Container {
   void fadeIn() { stateMachine.performAction(START_ACTION); }
   void fadeOut() { stateMachine.performAction(EXIT_ACTION); }
   virtual void setOffset(int shift);  // it grows from, and shrinks to, a place so far beside its middle
+  // Of so many pixels to the right: how far it may stand from its place and still point at who speaks.
+  virtual int giveWay(int /*pixels*/) { return 0; }
 
  protected:
   // Of the height that it still lacks, this share lies above it.
   Balloon(int width, int height, double shareAbove);
+
+  int shift_ = 0;
 
  private:
   void tweenTo(double size, int shift);
   void adaptToArea();
 
   const double shareAbove_;
-  int shift_ = 0;
   Container area, offset;  // never shown: their places are the size and the shift, for the clock to move
   bool IS_TWEEN_OVER = false;
   std::array<Image, 9> pieces_;
@@ -43,6 +46,7 @@ class CharacterBalloon : public Balloon {
  public:
   CharacterBalloon(int width, int height);
   void setOffset(int shift) override;
+  int giveWay(int pixels) override;
 
   Image arrow;
 };
