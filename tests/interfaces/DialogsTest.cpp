@@ -284,7 +284,7 @@ TEST_F(DialogsTest, ABalloonStaysBelowTheTopOfTheScreen) {
 
 TEST_F(DialogsTest, ASignsBalloonStaysWholeBesideTheScreensEdgeAndLeavesWithTheSign) {
   Dialog& dialog = manager.createTutorialDialog("a line that is long enough to make a few more of it", 0, 0);
-  for (const auto [signX, isWhole] : {std::pair{40, true}, {290, true}, {-30, false}, {160, true}}) {
+  for (const auto& [signX, isWhole] : {std::pair{40, true}, {290, true}, {-30, false}, {160, true}}) {
     dialog.xPos = camera->xPos() + signX;
     dialog.updateScreenPosition(*camera);
     const double left = dialog.x - dialog.pivotX;

@@ -90,6 +90,15 @@ TEST_F(HudTest, ButtonsAskForTheirPanelsWhenTheCatCanWait) {
   }
 }
 
+TEST_F(HudTest, ABalloonOverAButtonLetsTheTapThrough) {
+  const CatButtonPanel& panel = allButtons();
+  hero->stateMachine.setState(IS_STANDING_STATE);
+  hud->dialogsManager->createBalloonAt("a line that is long enough to make a few more of it",
+                                       camera->xPos() + 60, camera->yPos() + 30);
+  updates(30);
+  EXPECT_TRUE(tapAsksFor(panel.catButton, Utils::CatOn));
+}
+
 TEST_F(HudTest, ThePocketShowsItsHelperAndLeavesWithTheCatButton) {
   const CatButtonPanel& panel = allButtons();
   EXPECT_FALSE(panel.itemSprite.visible);

@@ -36,6 +36,7 @@ class Dialog : public Container {
   void setQuestionHandler(std::function<void()> handler) { questionFunction = std::move(handler); }
   virtual void setPosition(double screenX, double screenY) { moveTo(screenX, screenY); }
   void updateScreenPosition(const ScreenCamera& camera);
+  DisplayObject* hitTest(Point point) override;  // only its answer: a button behind it can still be tapped
   void destroy();
 
   // What its pages and words go by.
