@@ -11,6 +11,7 @@
 
 namespace {
 constexpr int kMiddleLine = 168;  // of a page; it lies in the middle of the screen
+constexpr int kLowestLine = 254;  // just below the lowest buttons; a long phone looks down as far
 constexpr double kRubber = 48;    // how far a page can be dragged beyond its ends
 constexpr double kFollow = 0.5, kRelease = 0.75, kGlide = 0.9, kSpring = 0.25, kApproach = 0.15;
 constexpr double kShakeDecay = 0.85;
@@ -20,7 +21,7 @@ MapCamera::MapCamera(WorldMap& worldMap)
     : RIGHT_MARGIN(worldMap.mapLoader->mapEndX),
       WIDTH(Utils::WIDTH + 1),
       x(std::trunc(std::clamp(Utils::Slot.gameVariables[GameSlot::VARIABLE_MAP], LEFT_MARGIN, RIGHT_MARGIN))),
-      y(kMiddleLine - Utils::HEIGHT / 2),
+      y(std::max(kMiddleLine - Utils::HEIGHT / 2, kLowestLine - Utils::HEIGHT)),
       worldMap(worldMap),
       touches_(Utils::rootStage->touched.listen([this](const Touch& touch) { onTouch(touch); })) {}
 
