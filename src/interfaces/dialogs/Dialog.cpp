@@ -210,11 +210,7 @@ void Dialog::updateScreenPosition(const ScreenCamera& camera) {
   constexpr double kEdge = 3, kFarthestDown = 48;
   y += std::clamp(pivotY + kEdge - y, 0.0, kFarthestDown);
   const double left = x - pivotX;
-  // With a picture it is tall enough to hide the buttons in the upper corners.
-  constexpr double kLeftButtons = 80, kRightButton = 38;
-  const double leftmost = sprite ? kLeftButtons : kEdge,
-               rightmost = Utils::WIDTH - WIDTH - (sprite ? kRightButton : kEdge);
-  x += balloon->giveWay(std::min(std::max(left, leftmost), rightmost) - left);
+  x += balloon->giveWay(std::min(std::max(left, clearAtLeft + kEdge), Utils::WIDTH - kEdge - WIDTH) - left);
 }
 
 DisplayObject* Dialog::hitTest(Point point) {

@@ -29,6 +29,7 @@ class Dialog : public Container {
   StateMachine stateMachine;
   double xPos, yPos;               // its anchor in the room
   bool ABSOLUTE_POSITION = false;  // on the screen instead
+  int clearAtLeft = 0;             // so much of the screen it leaves free, as far as its tail allows
 
   virtual void update();
   virtual void processInput();  // a tap

@@ -2,6 +2,7 @@
 
 #include "entities/Entity.h"
 #include "interfaces/Hud.h"
+#include "interfaces/SoundHud.h"
 #include "interfaces/buttons/TextButtons.h"
 #include "interfaces/dialogs/DialogKinds.h"
 #include "levels/Level.h"
@@ -54,8 +55,13 @@ void DialogsManager::createNarrationAt(const std::string& text, double x, double
 
 Dialog& DialogsManager::createTutorialDialog(const std::string& text, double x, double y,
                                              std::unique_ptr<GameSprite> picture) {
-  return show(level.make<CharacterDialog>(
-      DialogContent{.text = text, .x = x, .y = y, .picture = std::move(picture)}));
+  Dialog& dialog =
+      level.make<CharacterDialog>(DialogContent{.text = text, .x = x, .y = y, .picture = std::move(picture)});
+  // On a low screen it would hide the cat button, of which it may be speaking.
+  constexpr int kButtonSize = 38;
+  if (level.camera->place(x, y).y - dialog.HEIGHT < kButtonSize)
+    dialog.clearAtLeft = (level.soundHud->HAS_CAT + level.soundHud->HAS_SLOT) * kButtonSize;
+  return show(dialog);
 }
 
 Dialog& DialogsManager::speak(DialogContent content, const Entity& speaker, int sound) {

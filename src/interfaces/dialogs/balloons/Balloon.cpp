@@ -57,7 +57,8 @@ void Balloon::tweenTo(double size, int shift) {
 
 void Balloon::adaptToArea() {
   const int w = std::max<int>(area.x, kMinWidth), h = std::max<int>(area.y, kMinHeight);
-  const double left = std::floor((WIDTH - w) / 2.0) + offset.x, top = std::floor((HEIGHT - h) * shareAbove_);
+  const double left = std::floor((WIDTH - w) / 2.0) + offset.x - aside_ * (WIDTH - w) / WIDTH,
+               top = std::floor((HEIGHT - h) * shareAbove_);
   const auto lay = [](int cell, double start, int length, double pictureLength) {
     const double stretch = std::max(length - 2 * kCorner, 0) / pictureLength;
     const std::pair<double, double> cells[] = {{start, 1}, {start + kCorner, stretch}, {start + length, -1}};
@@ -86,5 +87,7 @@ int CharacterBalloon::giveWay(int pixels) {
   constexpr int kBesideCorner = 8;
   const int tail = WIDTH * 0.5 + shift_;
   arrow.x = std::clamp(tail - pixels, std::min(tail, kBesideCorner), std::max(tail, WIDTH - kBesideCorner));
-  return tail - arrow.x;
+  aside_ = tail - arrow.x;
+  adaptToArea();
+  return aside_;
 }

@@ -23,12 +23,13 @@ class Balloon : public Container {
  protected:
   // Of the height that it still lacks, this share lies above it.
   Balloon(int width, int height, double shareAbove);
+  void adaptToArea();
 
   int shift_ = 0;
+  int aside_ = 0;  // how far it has given way; the smaller it is, the nearer it stays to its tail
 
  private:
   void tweenTo(double size, int shift);
-  void adaptToArea();
 
   const double shareAbove_;
   Container area, offset;  // never shown: their places are the size and the shift, for the clock to move
