@@ -1,4 +1,5 @@
 // Logs that float, and falls of water and sand. The game puts them together of these pieces.
+#include <cmath>
 #include <numbers>
 
 #include "Album.h"
@@ -47,33 +48,64 @@ constexpr Matter kWater{
 constexpr Matter kSandy{
     {0xC4844E, kSand.dark, kSand.base}, {kSand.base, kSand.light, kWhite.base}, kBrown.base, 3};
 
+// Lumps of foam as one body, with its shadow below.
+void froth(Canvas& c, const Matter& matter, const std::vector<Knot>& lumps) {
+  for (const auto [x, y, radius] : lumps) c.ellipse(x, y, radius, radius, matter.body.light);
+  for (const auto [x, y, radius] : lumps)
+    c.ellipse(x, y - 0.8, radius - 0.5, radius - 0.5, matter.crest.dark);
+  for (const auto [x, y, radius] : lumps)
+    c.ellipse(x - 0.4, y - 1.4, radius - 1.3, radius - 1.3, matter.crest.light);
+}
+
+// 0 … 1 … 0 in so many frames.
+double swell(int frame, int frames, double ahead) {
+  return 0.5 + 0.5 * std::sin(kTurn * (1.0 * frame / frames + ahead));
+}
+
 // It boils over at the corner.
 Canvas cap(const Matter& matter, int frame) {
-  Canvas c(14, 12);
-  c.ellipse(4, 4, 4, 4, matter.crest);
-  c.ellipse(9, 3, 4 - frame, 3 + frame, matter.crest);
-  c.ellipse(2.5, 8 + frame, 2.5 - frame * 0.6, 2.5 - frame * 0.6, matter.crest);
-  c.dot(7 + frame, 9 + frame, matter.crest.base);
+  Canvas c(14, 24);
+  const double out = swell(frame, 4, 0);
+  froth(c, matter,
+        {{5, 5, 5}, {10, 4, 4}, {3.5, 9 + out, 3.5}, {2.5, 13.0 + frame * 2.5, 2.8 - frame * 0.5}});
   return c;
 }
 
 // Stripes across it or along it stay the same however it is stretched.
 Canvas stripes(std::initializer_list<Color> rows) {
-  Canvas c(8, 8);
+  Canvas c(8, rows.size());
   for (int y = 0; const Color color : rows) c.rect(0, y++, 8, 1, color);
   return c;
 }
 
-Canvas crest(const Matter& matter, int frame) {
+// Smooth and deep where it bends over the edge.
+Canvas crest(const Matter& matter, int) {
   const auto& [body, foam, rim, streak] = matter;
-  return stripes({foam.light, foam.light, foam.base, frame ? foam.dark : foam.base, foam.dark, body.light,
-                  body.light, frame ? body.light : body.base});
+  const Color deep = mix(rim, body.dark, 0.55);
+  return stripes({foam.light, foam.light, foam.base, foam.dark, deep,      deep,      deep,      deep,
+                  deep,       deep,       deep,      body.dark, deep,      body.dark, body.dark, body.dark,
+                  body.dark,  body.base,  body.dark, body.base, body.base, body.dark});
 }
 
+// Bulges run down its edge.
 Canvas side(const Matter& matter, int frame) {
   const auto& [body, foam, rim, streak] = matter;
-  return stripes({kClear, rim, foam.dark, body.light, frame ? body.light : body.base, body.base, body.dark,
-                  body.base})
+  Canvas c(8, 96, body.base);
+  for (int y = 0; y < c.height(); ++y) {
+    const int edge = std::lround(2.4 * swell(y - 6 * frame, 24, 0)),
+              white = 1 + std::lround(2 * swell(y - 6 * frame, 24, 0.6));
+    c.rect(0, y, edge, 1, kClear), c.dot(edge, y, rim), c.rect(edge + 1, y, white, 1, foam.base);
+    c.rect(edge + 1 + white, y, 2, 1, body.light);
+  }
+  return c;
+}
+
+// Ropes of it, side by side.
+Canvas middle(const Matter& matter, int) {
+  const Tones body = matter.body;
+  const Color lit = mix(body.base, body.light, 0.45), shaded = mix(body.base, body.dark, 0.55);
+  return stripes({body.base, lit, lit, body.base, lit, body.base, body.base, body.base, shaded, body.base,
+                  body.base, shaded, shaded, body.dark, shaded, body.base})
       .turned(1)
       .mirrored();
 }
@@ -81,34 +113,59 @@ Canvas side(const Matter& matter, int frame) {
 // It goes down by two pixels in each frame.
 Canvas wave(const Matter& matter, int frame) {
   constexpr int kSize = 32;
-  constexpr struct {
-    int x, y, width;
-  } kStreaks[] = {{1, 3, 2},   {5, 21, 1}, {8, 11, 2},  {12, 27, 2}, {15, 6, 1},
-                  {18, 17, 2}, {22, 0, 2}, {26, 24, 1}, {29, 13, 1}};
   Canvas c(kSize, kSize);
-  for (const auto [x, y, width] : kStreaks) {
-    const auto paint = [&](int left, int top, int length, Color color) {
-      for (int row = top; row < top + length; ++row) c.rect(left, (row + 2 * frame) % kSize, width, 1, color);
-    };
-    paint(x, y + 15, matter.streak, matter.body.dark);
-    paint(x, y, matter.streak, matter.body.light);
-    paint(x, y + matter.streak, matter.streak / 3, matter.crest.base);
-    c.dot(x + 2, (y + 23 + 2 * frame) % kSize, matter.crest.dark);
+  const auto paint = [&](int x, int top, int length, Color color) {
+    for (int row = top; row < top + length; ++row) c.dot(x, (row + kSize + 2 * frame) % kSize, color);
+  };
+  for (const auto& [x, y] : {std::pair(3, 3), {14, 22}, {18, 9}, {29, 27}})
+    paint(x, y, matter.streak + x % 5, matter.body.light);
+  for (const auto& [x, y, half] : {std::tuple(8, 24, 5), {24, 11, 3}})  // ripples that run ahead
+    for (int u = -half; u <= half; ++u) {
+      const int tip = y - 3 * u * u / (half * half), tail = matter.streak * (1 + (u + half) * 2 % 3) / 3;
+      paint(x + u, tip - tail, tail, veiled(matter.body.light, 0.45)),
+          paint(x + u, tip, 1, matter.crest.dark);
+    }
+  paint(11, 6, 2, matter.crest.light), paint(21, 25, 2, matter.crest.light);
+  return c;
+}
+
+// The foam that hangs from its lip, and that which it beats up at its foot. Each overlaps the next.
+Canvas lip(const Matter& matter, int frame) {
+  Canvas c(24, 16);
+  std::vector<Knot> lumps;
+  for (int i = 0; i < 4; ++i)
+    lumps.push_back({4.5 + i * 5, 2 + 2.5 * swell(frame, 6, i * 0.37), 3.6 + i % 2 * 0.6});
+  froth(c, matter, lumps);
+  c.rect(2, 0, 20, 2, matter.crest.light);
+  for (const int x : {7, 16}) c.rect(x, 8 + (frame + x) % 6, 1, 2, matter.crest.dark);
+  return c;
+}
+
+Canvas foot(const Matter& matter, int frame) {
+  Canvas c(32, 24);
+  const auto up = [&](double ahead) { return swell(frame, 6, ahead); };
+  froth(c, matter, {{12, 17 - 3 * up(0), 5 + up(0)}, {20, 18 - 3 * up(0.5), 4.5 + up(0.5)}});
+  froth(c, matter,
+        {{6.5 - up(0.2), 21, 4 + up(0.2)}, {16, 22, 4 + up(0.8)}, {25.5 + up(0.6), 21, 4 + up(0.6)}});
+  for (const int side : {-1, 1}) {  // spray
+    const int age = (frame + (side > 0) * 3) % 6, size = age < 4 ? 2 : 1;
+    c.rect(15 + side * (4 + age * 2), 9 - age * (7 - age) * 0.6, size, size, matter.crest.light);
   }
   return c;
 }
 
 void enterFall(const std::string& name, const Matter& matter) {
-  clip(Sheet::sprites, name + "CollisiontopSideSpriteAnim_", 2,
-       [&](int frame) { return cap(matter, frame); });
-  clip(Sheet::sprites, name + "CollisiontopCenterSpriteAnim_", 2,
-       [&](int frame) { return crest(matter, frame); });
-  clip(Sheet::sprites, name + "CollisionmiddleSideSpriteAnim_", 2,
-       [&](int frame) { return side(matter, frame); });
-  clip(Sheet::sprites, name + "CollisionmiddleCenterSpriteAnim_", 1,
-       [&](int) { return Canvas(8, 8, matter.body.base); });
-  clip(Sheet::sprites, name + "LargeWaveCollisionSpriteAnim_", 16,
-       [&](int frame) { return wave(matter, frame); });
+  const auto piece = [&](const char* part, int frames, Canvas (*draw)(const Matter&, int)) {
+    clip(Sheet::sprites, name + part + "SpriteAnim_", frames,
+         [&matter, draw](int frame) { return draw(matter, frame); });
+  };
+  piece("CollisiontopSide", 4, cap);
+  piece("CollisiontopCenter", 1, crest);
+  piece("CollisionmiddleSide", 4, side);
+  piece("CollisionmiddleCenter", 1, middle);
+  piece("LargeWaveCollision", 16, wave);
+  piece("LipCollision", 6, lip);
+  piece("FootCollision", 6, foot);
 }
 
 const Album::Page pages([] {

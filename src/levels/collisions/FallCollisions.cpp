@@ -9,7 +9,7 @@
 
 static constexpr double kSoftWithin = 28;  // of its middle
 static constexpr double kHeardFromDepth = 5;
-static constexpr double kRim = 8, kWaveSize = 32;
+static constexpr double kRim = 8, kWaveSize = 32, kFoamSize = 16;
 static constexpr int kWaveFrames = 16;
 
 struct FallCollision::Kind {
@@ -46,6 +46,11 @@ void FallCollision::initSprites() {
   Piece& center = body.put<Piece>({kRim, kRim}, kind.matter, Piece::middleCenter);
   center.setWidth(WIDTH - 2 * kRim), center.setHeight(HEIGHT - kRim);
   body.put<Piece>({kRim, 0}, kind.matter, Piece::topCenter).setWidth(WIDTH - 2 * kRim);
+  using Foam = FallFoamCollisionSprite;
+  for (double x = kRim; x <= WIDTH - kRim - kFoamSize; x += kFoamSize)
+    caps.put<Foam>({x, 0}, kind.matter, Foam::lip);
+  for (double x = 0; x <= WIDTH - kFoamSize; x += kFoamSize)
+    caps.put<Foam>({x, HEIGHT}, kind.matter, Foam::foot);
   for (const double x : {0.0, WIDTH}) {
     Piece& side = body.put<Piece>({x, 0}, kind.matter, Piece::middleSide);
     side.setHeight(HEIGHT);

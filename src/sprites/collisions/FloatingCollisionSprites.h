@@ -18,13 +18,22 @@ struct FloatingLogVeinCollisionSprite : GameSprite {
 
 enum FallMatter { kSandfall = 1, kWaterfall };
 
-// 8 by 8 pixels; all but the cap are stretched.
+// All but the cap are stretched.
 struct FallCollisionSprite : GameSprite {
   enum Piece { topSide = 1, topCenter, middleSide, middleCenter };
   FallCollisionSprite(FallMatter matter, Piece piece) {
     add({.frames = "{sand,water}fallCollision{topSide,topCenter,middleSide,middleCenter}SpriteAnim_"_sprite(
              matter, piece),
          .seconds = std::vector(piece == topSide ? 2 : 0, 0.075)});
+  }
+};
+
+// For 16 pixels of a fall's upper or lower edge, from their left end.
+struct FallFoamCollisionSprite : GameSprite {
+  enum Edge { lip = 1, foot };
+  FallFoamCollisionSprite(FallMatter matter, Edge edge) {
+    add({.frames = "{sand,water}fall{Lip,Foot}CollisionSpriteAnim_"_sprite(matter, edge),
+         .at = edge == lip ? Point{-4, 0} : Point{-8, -24}});
   }
 };
 
