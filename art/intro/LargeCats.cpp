@@ -19,6 +19,7 @@ enum class Mouth { small, grin, open, smirk, straight };
 
 struct Sitter {
   CatLook look;
+  Tones burst;
   Eyes eyes;
   Mouth mouth;
   double tilt;             // of its head
@@ -250,6 +251,20 @@ Canvas head(const Sitter& cat) {
   return c;
 }
 
+// A burst of colour behind its face, which parts a dark cat from a dark ground.
+Canvas burst(Tones tones) {
+  Canvas c(kWidth, kHeight);
+  c.polygon(starCorners(kFace, 14, 56, 46, 0.11), tones.dark);
+  c.polygon(starCorners(kFace, 14, 51, 42, 0.11), tones.base);
+  c.within({tones.base}, [&] {
+    for (int ray = 0; ray < 14; ++ray)
+      c.polygon(
+          {kFace, around(kFace, 60, (ray + 0.25) * kTurn / 14), around(kFace, 60, (ray + 0.75) * kTurn / 14)},
+          mix(tones.base, tones.light, 0.5));
+  });
+  return c;
+}
+
 Canvas large(const Sitter& cat) {
   Canvas c(kWidth, kHeight), front(kWidth, kHeight);
   c.placed({.at = kFloor}, [&] {
@@ -266,6 +281,7 @@ Canvas large(const Sitter& cat) {
   if (cat.prop) cat.prop(front);
   front.outline(kThingOutline);
   c.stamp(front, 0, 0);
+  c.under([&] { c.stamp(burst(cat.burst), 0, 0); });
   return c.cropped(-cat.margin.x, -cat.margin.y, kWidth + cat.margin.x, kHeight + cat.margin.y);
 }
 
@@ -285,11 +301,27 @@ void tossedCoin(Canvas& c) {
 
 // By their numbers in the atlas.
 const Sitter kSitters[] = {
-    {kAlex, Eyes::sleepy, Mouth::small, 0, {{-17, -27}, {17, -27}}, {{-8, -19}, {8, -19}}},
-    {kRuVeru, Eyes::fierce, Mouth::grin, -0.08, {{-39, -30}, {32, -27}}, {{-47, -47}, {20, -20}}},
-    {kShinji, Eyes::closed, Mouth::small, 0.07, {{-18, -25}, {18, -25}}, {{-4, -31}, {4, -31}}, bubbles},
-    {kKuro, Eyes::wary, Mouth::smirk, 0.1, {{-28, -29}, {18, -26}}, {{-41, -39}, {8, -19}}, tossedCoin},
+    {kAlex, kBlue, Eyes::sleepy, Mouth::small, 0, {{-17, -27}, {17, -27}}, {{-8, -19}, {8, -19}}},
+    {kRuVeru, kTeal, Eyes::fierce, Mouth::grin, -0.08, {{-39, -30}, {32, -27}}, {{-47, -47}, {20, -20}}},
+    {kShinji,
+     kViolet,
+     Eyes::closed,
+     Mouth::small,
+     0.07,
+     {{-18, -25}, {18, -25}},
+     {{-4, -31}, {4, -31}},
+     bubbles,
+     {36, 0}},
+    {kKuro,
+     kOrange,
+     Eyes::wary,
+     Mouth::smirk,
+     0.1,
+     {{-28, -29}, {18, -26}},
+     {{-41, -39}, {8, -19}},
+     tossedCoin},
     {kLuna,
+     Tones(kNavy.base, kNavy.light, kViolet.dark),
      Eyes::round,
      Mouth::small,
      -0.07,
@@ -298,15 +330,25 @@ const Sitter kSitters[] = {
      nullptr,
      {36, 6}},
     {kOlli,
+     kFern,
      Eyes::round,
      Mouth::open,
      0.06,
      {{-30, -38}, {30, -38}},
      {{-47, -45}, {47, -45}},
      nullptr,
-     {92, 22}},
-    {kAmy, Eyes::happy, Mouth::open, 0.13, {{-26, -36}, {16, -28}}, {{-38, -47}, {7, -25}}, nullptr, {36, 6}},
+     {102, 22}},
+    {kAmy,
+     kPink,
+     Eyes::happy,
+     Mouth::open,
+     0.13,
+     {{-26, -36}, {16, -28}},
+     {{-38, -47}, {7, -25}},
+     nullptr,
+     {36, 6}},
     {kBrutus,
+     kGinger,
      Eyes::fierce,
      Mouth::straight,
      0,
