@@ -121,7 +121,8 @@ const Album::Page pages([] {
                               ".D...DBD...DD...",  //
                               "......D........."},
                       .above = 2,
-                      .rarity = 2};
+                      .rarity = 2,
+                      .trim = {.inlays = "boulder", .depth = "soft_depth"}};
   enter({.name = "jungle", .front = jungle, .back = wall(jungle, {0x211A26, 0x2E2834, 0x3E3848})});
 
   enter({.name = "sand",
@@ -134,7 +135,8 @@ const Album::Page pages([] {
                            "BBBBBBBBBBBBBBBB",  //
                            "BBBBBDDBBBBBBDDB",  //
                            "BBBDD..DDBBDD..D",  //
-                           "DDD......DD....."}}});
+                           "DDD......DD....."},
+                   .trim = {.inlays = "flotsam", .depth = "warm_depth"}}});
   const Tones desert{0xC87840, 0xE8A860, 0xFFCCAA};
   enter({.name = "desert",
          .front = {.body = desert,
@@ -145,7 +147,8 @@ const Album::Page pages([] {
                            "BBBBBBBBBBBBBBBB",  //
                            "BBBBBBBBBBBBBBBB",  //
                            "DDBBBBBDDDDBBBBB",  //
-                           "..DDDDD....DDDDD"}}});
+                           "..DDDDD....DDDDD"},
+                   .trim = {.inlays = "relic", .depth = "warm_depth"}}});
   const Ground canyon{.body = kTerracotta,
                       .edge = kThingOutline,
                       .texture = strata,
@@ -155,7 +158,8 @@ const Album::Page pages([] {
                               "BBBBBBBBBBBBBBBB",  //
                               "BB..BBBBBB...BBB",  //
                               "......BB........"},
-                      .rarity = 4};
+                      .rarity = 4,
+                      .trim = {.inlays = "relic", .depth = "soft_depth"}};
   const Ground canyonWall = wall(canyon, {0x6A2C34, 0x7E3535, 0x96402E});
   enter({.name = "canyon",
          .front = canyon,

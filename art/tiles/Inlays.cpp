@@ -393,7 +393,220 @@ std::vector<Inlay> onionSkin() {
   return {veins(3, 3), veins(4, -4), tears({{8, 22, 3.5}}), tears({{4, 12, 2.2}, {11, 26, 2.6}})};
 }
 
+// A thing that has sunk into the ground: it takes on its colour and lies in a bed of shadow.
+Inlay sunken(Color ground, int columns, int rows, Drawing draw) {
+  return inlay(columns, rows, [=](Canvas& c) {
+    const Canvas thing = inlay(columns, rows, draw)();
+    c.stamp(thing.silhouette(kDim), 1, 2), c.stamp(hazed(thing, ground, 0.42), 0, 0);
+  });
+}
+
+std::vector<Inlay> flotsam() {
+  constexpr Color kGround = kSand.dark;
+  const auto rocks = boulders({0xC08C64, 0xD8B084, 0xF0D4A8}, kDim);
+  return {
+      rocks[0],
+      rocks[2],
+      sunken(kGround, 1, 1,
+             [](Canvas& c) {
+               c.polygon(starCorners({7.5, 7.5}, 5, 7, 2.8, 0.3), kGinger), c.dot(7, 7, kPeach.light);
+             }),
+      sunken(kGround, 1, 1,
+             [](Canvas& c) {  // a scallop
+               for (const double turn : {-0.9, 0.9, -0.45, 0.45, 0.0})
+                 c.over(kPink.base, [&] {
+                   c.placed({{7.5, 12}, turn}, [&] { c.strip({{0, 0, 0.8}, {0, -7, 1.8}}, kWhite.base); });
+                 });
+             }),
+      sunken(kGround, 2, 1,
+             [](Canvas& c) {  // a letter in a bottle
+               c.placed({{14, 8}, -0.2}, [&] {
+                 c.rod({-6, 0}, {3, 0}, 4.5, kTeal), c.rect(6, -2, 7, 4, kTeal.base),
+                     c.rect(13, -1.5, 2, 3, kBrown.base);
+                 c.rod({-6, 0.5}, {3, 0.5}, 1.4, kWhite.base);
+               });
+             }),
+      sunken(kGround, 2, 2, [](Canvas& c) {  // an anchor
+        c.placed({{16, 15}, 0.5}, [&] {
+          c.ellipse(0, -10, 3.5, 3.5, kIron.base), c.ellipse(0, -10, 1.5, 1.5, kClear);
+          c.rod({0, -6}, {0, 11}, 1.4, kIron), c.rod({-5, -4}, {5, -4}, 1.1, kIron);
+          c.strip({{-10, 3, 0.8}, {-7, 9, 1.7}, {0, 11, 1.8}, {7, 9, 1.7}, {10, 3, 0.8}}, kIron);
+        });
+      })};
+}
+
+std::vector<Inlay> relics() {
+  constexpr Color kGround = 0xC87848;
+  const auto rocks = boulders({kDim, kSheen, kLit}, kDim);
+  return {rocks[0],
+          rocks[1],
+          rocks[2],
+          sunken(kGround, 2, 2,
+                 [](Canvas& c) {  // a jar
+                   c.placed({{15, 16}, 0.9}, [&] {
+                     c.rect(-3, -12, 6, 6, kBrown.base), c.rect(-5, -13, 10, 2, kBrown.light),
+                         c.ellipse(0, 1, 8, 10, kBrown);
+                     c.onArt([&] { c.rect(-9, -2, 18, 3, kTeal.base), c.rect(-9, 3, 18, 1, kPeach.base); });
+                   });
+                 }),
+          sunken(kGround, 2, 2,
+                 [](Canvas& c) {  // the head of a statue
+                   c.placed({{15, 17}, -0.35}, [&] { catHead(c, 0, 0, 9, kPeach.light, kBrown.dark); });
+                 }),
+          sunken(kGround, 3, 1, [](Canvas& c) {  // a fish, from when this was the sea
+            c.polygon({{2, 7}, {12, 1}, {12, 13}}, kWhite.base), c.rect(12, 6, 25, 2, kWhite.base),
+                c.rect(8, 5, 2, 2, kBrown.dark);
+            c.polygon({{35, 7}, {44, 1}, {41, 7}, {44, 13}}, kWhite.base);
+            for (int i = 0; i < 5; ++i) c.rect(15 + i * 4, 1 + i, 2, 12 - 2 * i, kWhite.base);
+          })};
+}
+
+std::vector<Inlay> snowedIn() {
+  constexpr Color kGround = 0xA8CCF0;
+  const auto rocks = boulders({0x8CA8D8, 0xA8C0E4, 0xE4F0FC}, veiled(0x2C54C0, 0.2));
+  return {rocks[0],
+          rocks[1],
+          rocks[2],
+          rocks[4],
+          sunken(kGround, 1, 1,
+                 [](Canvas& c) {  // a mitten
+                   c.placed({{7, 7}, 0.5}, [&] {
+                     c.rod({1, -4}, {1, 2}, 2.9, kFern), c.rod({-1, 2}, {-5, 0}, 1.3, kFern.base),
+                         c.rect(-2, 4, 6, 3, kGinger.base);
+                   });
+                 }),
+          sunken(kGround, 2, 2, [](Canvas& c) {  // last year's snowman
+            c.ellipse(17, 19, 9, 8, kSnow), c.polygon({{11, 18}, {11, 22}, {1, 23}}, kGinger.base);
+            c.rect(12, 15, 2, 2, kCoal.base), c.rect(18, 17, 2, 2, kCoal.base);
+            c.placed({{20, 12}, 0.4}, [&] {
+              c.rect(-8, -1, 16, 2, kNavy.light), c.rect(-5, -9, 10, 8, kNavy.light),
+                  c.rect(-5, -3, 10, 2, kRed.base);
+            });
+          })};
+}
+
+std::vector<Inlay> frozenIn() {
+  static constexpr Color kGleam = veiled(0xFFFFFF, 0.4), kDeepBlue = veiled(0x1C4CB0, 0.35);
+  const auto crack = [](int rows, std::vector<Point> way) {
+    return inlay(3, rows, [=](Canvas& c) {
+      for (const auto& [drop, color] : {std::pair(1.0, kDeepBlue), {0.0, kGleam}})
+        c.placed({{0, drop}}, [&] {
+          for (size_t i = 1; i < way.size(); ++i) c.line(way[i - 1], way[i], color);
+          c.line(way[2], {way[2].x + 9, way[2].y + 6}, color);
+        });
+    });
+  };
+  return {crack(1, {{1, 3}, {12, 8}, {21, 5}, {33, 3}, {46, 9}}),
+          crack(2, {{3, 28}, {14, 22}, {19, 13}, {33, 9}, {42, 1}}),
+          inlay(2, 1, [](Canvas& c) { fish(c, 16, 8, 22, kDeepBlue); }),
+          inlay(3, 2,
+                [](Canvas& c) {
+                  for (const Point p : {Point(11, 14), {30, 7}, {34, 23}}) fish(c, p.x, p.y, 14, kDeepBlue);
+                }),
+          inlay(1, 2,
+                [](Canvas& c) {  // bubbles
+                  for (const auto [x, y, radius] : {Knot{7, 7, 4.5}, {11, 18, 3}, {6, 26, 2}})
+                    c.ellipse(x, y, radius, radius, kGleam),
+                        c.ellipse(x + 0.6, y + 0.6, radius - 1, radius - 1, kSheen);
+                }),
+          inlay(2, 2, [](Canvas& c) {
+            c.polygon({{22, 2}, {29, 2}, {8, 30}, {1, 30}}, kSheen),
+                c.polygon({{29, 7}, {31, 7}, {16, 27}, {14, 27}}, kGleam);
+          })};
+}
+
+// What the miners have left, and what they have not found.
+std::vector<Inlay> lode() {
+  constexpr Color kGround = 0x4A3844;
+  std::vector<Inlay> all = boulders({kDim, kSheen, kLit}, kShade);
+  for (const Tones gem : {kViolet, kMint})
+    all.push_back(sunken(kGround, 2, 2, [=](Canvas& c) {
+      c.ellipse(15, 16, 13, 10, kStone), c.ellipse(15, 16, 10.5, 7.5, kInk.dark);
+      for (int i = 0; i < 9; ++i)
+        c.placed({{15, 16}, 0, {1, 0.72}}, [&] {
+          const double turn = i * kTurn / 9;
+          c.polygon({around({0, 0}, 11, turn - 0.35), around({0, 0}, 3 + i % 2 * 2, turn),
+                     around({0, 0}, 11, turn + 0.35)},
+                    i % 2 ? gem.dark : gem.light);
+        });
+    }));
+  all.push_back(sunken(kGround, 2, 2, [](Canvas& c) {  // a pick
+    c.rod({5, 27}, {21, 8}, 1.3, kWood), c.strip({{9, 4, 0.6}, {20, 8, 2.2}, {27, 18, 0.6}}, kSilver);
+  }));
+  return all;
+}
+
+// What the cats have lost in the stuffing, and where it was mended.
+std::vector<Inlay> stuffing() {
+  constexpr Color kGround = 0xC88C5C;
+  const auto patch = [=](Tones cloth, double turn) {
+    return sunken(kGround, 2, 2, [=](Canvas& c) {
+      c.placed({{15, 15}, turn}, [&] {
+        c.rect(-10, -8, 20, 16, cloth.base);
+        for (const double i : {-6, 0, 6})
+          c.rect(i - 1, -8, 2, 16, cloth.light), c.rod({i, -10}, {i, -7}, 0.6, kPlum.base),
+              c.rod({i, 7}, {i, 10}, 0.6, kPlum.base);
+      });
+    });
+  };
+  return {patch(kTeal, 0.2), patch(kPink, -0.15),
+          sunken(kGround, 3, 1,
+                 [](Canvas& c) {  // wool
+                   c.strip({{10, 11, 0.6}, {20, 12, 0.6}, {27, 5, 0.6}, {35, 11, 0.6}, {45, 7, 0.6}},
+                           kViolet.dark),
+                       c.ellipse(8, 7, 6.5, 6.5, kViolet);
+                   c.onArt([&] {
+                     for (const double x : {0, 4, 8}) c.line({x, 12}, {x + 6, 1}, kViolet.dark);
+                   });
+                 }),
+          sunken(kGround, 1, 1, [](Canvas& c) {
+            c.ellipse(7, 7, 5, 5, kBlue), specks(c, kNavy.base, 1, {{5, 5}, {8, 5}, {5, 8}, {8, 8}});
+          })};
+}
+
+// In the walls of a castle.
+std::vector<Inlay> loopholes() {
+  return {inlay(1, 2,
+                [](Canvas& c) {
+                  arch(c, 2, 3, 12, 26, kSheen), arch(c, 6, 7, 4, 19, kHollow), c.rect(3, 13, 10, 3, kHollow),
+                      c.rect(6, 26, 4, 1, kLit);
+                }),
+          drains()[0], drains()[1], inlay(2, 2, [](Canvas& c) {  // a coat of arms
+            for (const auto& [shift, color] : {std::pair(1.0, kShade), {0.0, kLit}})
+              c.placed({{shift, shift}}, [&] {
+                c.polygon({{5, 3}, {26, 3}, {26, 18}, {22, 25}, {15.5, 29}, {9, 25}, {5, 18}}, color);
+              });
+            catHead(c, 15.5, 16, 6, kDim, kLit);
+          })};
+}
+
+// Of a ship and of a train; now and then a passenger looks out.
+std::vector<Inlay> cabins(bool isRound) {
+  std::vector<Inlay> all;
+  for (int kind = 0; kind < 3; ++kind)
+    all.push_back(inlay(1, 1, [=](Canvas& c) {
+      const Tones glass = isRound ? kSky : TownParts::kLamplight;
+      if (isRound)
+        c.ellipse(7.5, 7.5, 6.6, 6.6, kWood), c.ellipse(7.5, 7.5, 4.7, 4.7, glass.dark);
+      else
+        window(c, 1, 1, 14, 13, glass, kPlum.dark);
+      c.within({glass}, [&] {
+        kind ? c.line({4, 8}, {8, 4}, glass.light) : catHead(c, 7.5, 11, 3.6, kNavy.light, glass.light);
+      });
+    }));
+  return all;
+}
+
 const Album::Page pages([] {
+  enterThings("flotsam", flotsam());
+  enterThings("relic", relics());
+  enterThings("snowed_in", snowedIn());
+  enterThings("frozen_in", frozenIn());
+  enterThings("lode", lode());
+  enterThings("stuffing", stuffing());
+  enterThings("loophole", loopholes());
+  enterThings("porthole", cabins(true));
+  enterThings("compartment", cabins(false));
   enterThings("buried", buried());
   enterThings("boulder", boulders({kDim, kSheen, kLit}, kShade));
   enterThings("machinery", machinery());

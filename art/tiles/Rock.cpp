@@ -163,9 +163,10 @@ const Album::Page pages([] {
   enter({.name = "rock", .front = rock, .back = wall(rock, {0x38344C, 0x4C4860, 0x66627C}), .behind = 14});
   const Ground mine{.body = {0x3E2A3A, 0x5A464A, 0x806660},
                     .edge = kInk.dark,
-                    .texture = veins(kOrange),
+                    .texture = veins(kViolet),
                     .cover = {0x5A464A, 0x806660, 0xC9BCC0},
-                    .top = kLedge};
+                    .top = kLedge,
+                    .trim = {.inlays = "lode", .depth = "soft_depth"}};
   enter({.name = "mine", .front = mine});
 
   const Tones basalt{0x211A26, 0x463444, 0x574960};
@@ -193,10 +194,11 @@ const Album::Page pages([] {
                           },
                       .cover = {0xB8DDF5, 0xFFFFFF, 0xFFFFFF},
                       .top = kDrift,
-                      .above = 1};
+                      .above = 1,
+                      .trim = {.inlays = "snowed_in", .depth = "cold_depth"}};
   enter({.name = "snow", .front = packed, .back = wall(packed, {0x5F7FB8, 0x8CB0DC, 0xB8DDF5})});
   Ground soft = packed;
-  soft.body = {0xB8DDF5, 0xF0FAFF, 0xFFFFFF}, soft.edge = 0x9CC3E8;
+  soft.body = {0xB8DDF5, 0xF0FAFF, 0xFFFFFF}, soft.edge = 0x9CC3E8, soft.trim = {};
   enter({.name = "soft_snow", .front = soft});
 
   const Ground ice{.body = {0x3F88CC, 0x5FB4E0, 0xACE5E0},
@@ -207,7 +209,8 @@ const Album::Page pages([] {
                            "BBBBBBBBBBBBBBBB",  //
                            "DDDDDDDDDDDDDDDD",  //
                            "..DDD....DDD...."},
-                   .rim = "1111111111111111"};
+                   .rim = "1111111111111111",
+                   .trim = {.inlays = "frozen_in", .gap = 1, .depth = "cold_depth"}};
   const Ground iceWall = wall(ice, {0x1C6FCB, 0x3F88CC, 0x5FB4E0});
   enter({.name = "ice", .front = ice, .back = iceWall, .ice = 2});
   enter({.name = "ice_back", .back = iceWall, .last = 17});

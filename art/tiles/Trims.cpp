@@ -85,6 +85,8 @@ const Album::Page pages([] {
 
   enterDepth("soft_depth", 1.6, [](double beyond) { return beyond > 0 ? veiled(0x2A1038, 0.17) : kClear; });
   enterDepth("hard_depth", 0, [](double beyond) { return beyond > 0 ? veiled(0x181030, 0.14) : kClear; });
+  enterDepth("warm_depth", 1, [](double beyond) { return beyond > 0 ? veiled(0xB04C30, 0.19) : kClear; });
+  enterDepth("cold_depth", 1, [](double beyond) { return beyond > 0 ? veiled(0x2464C8, 0.18) : kClear; });
   enterDepth("onion_depth", 0, [](double beyond) {  // layer upon layer
     return beyond > 2    ? veiled(0xC84890, 0.13)
            : beyond > 0  ? veiled(0xB03880, 0.5)

@@ -4,17 +4,12 @@
 #include "tiles/Family.h"
 
 namespace {
-void stones(Canvas& cell, const Body& body, int look) {
-  masonry(cell, body.faint, 16, 8);
-  if (look == 1) block(cell, 1, 0, 15, 7, body);
-  if (look > 1) cell.pixels(3, 8, {"...d..", "..d...", "..dd..", "....d.", ".....d"}, {{'d', body.dark}});
-}
-
 // Signs cut into some of its stones.
 auto carved(int height, std::initializer_list<std::string_view> first,
             std::initializer_list<std::string_view> second) {
   return [height, signs = std::vector<Rows>{first, second}](Canvas& cell, const Body& body, int look) {
-    masonry(cell, body.faint, 16, height);
+    for (int y = 0; y < cell.height(); y += height) cell.rect(0, y, 16, 1, mix(body.base, body.light, 0.35));
+    masonry(cell, mix(body.base, body.dark, 0.5), 16, height);
     if (look != 1 && look != 2) return;
     block(cell, 1, 0, 15, 15, body);
     for (int y = 0; const std::string_view row : signs[look - 1])
@@ -95,7 +90,8 @@ Ground lining(Ground::Texture texture, Tones body, Trim trim) {
 
 const Album::Page pages([] {
   const Ground castle =
-      built({0x4A4068, 0x6C6290, 0x9088B4}, kOutline, stones, {0x6C6290, 0x9088B4, 0xA99BC0});
+      trimmed(built({0x4A4068, 0x6C6290, 0x9088B4}, kOutline, ashlar, {0x6C6290, 0xA99BC0, 0xD8D0E8}),
+              {.inlays = "loophole", .gap = 4, .depth = "hard_depth"});
   enter({.name = "castle",
          .front = castle,
          .back = wall(castle, {0x2A2140, 0x3A3254, 0x4A4068}),
@@ -103,24 +99,25 @@ const Album::Page pages([] {
   enter({.name = "dark_back", .back = wall(castle, {0x14121A, 0x211A26, 0x2E2834})});
 
   const Tones reef{0x1F4F78, 0x2F7494, 0x58A8B4};
-  const Ground temple = built({0x2C7A78, 0x4C9A98, 0x78C8B4}, 0x14304E,
-                              carved(8,
-                                     {"..ddddd..",  // a shell
-                                      ".d.....d.",  //
-                                      "d..ddd..d",  //
-                                      "d.d...d.d",  //
-                                      "d.d.d.d.d",  //
-                                      "d..dd.d.d",  //
-                                      ".d....d.d",  //
-                                      "..dddd..d"},
-                                     {".........",  // a fish
-                                      "..dddd..d",  //
-                                      ".d....ddd",  //
-                                      "d.d....dd",  //
-                                      "d......dd",  //
-                                      ".d....ddd",  //
-                                      "..dddd..d"}),
-                              {0x4C9A98, 0x78C8B4, 0xD6F6EE});
+  Ground temple = built({0x2C7A78, 0x4C9A98, 0x78C8B4}, 0x14304E,
+                        carved(8,
+                               {"..ddddd..",  // a shell
+                                ".d.....d.",  //
+                                "d..ddd..d",  //
+                                "d.d...d.d",  //
+                                "d.d.d.d.d",  //
+                                "d..dd.d.d",  //
+                                ".d....d.d",  //
+                                "..dddd..d"},
+                               {".........",  // a fish
+                                "..dddd..d",  //
+                                ".d....ddd",  //
+                                "d.d....dd",  //
+                                "d......dd",  //
+                                ".d....ddd",  //
+                                "..dddd..d"}),
+                        {0x4C9A98, 0x78C8B4, 0xD6F6EE});
+  temple.trim = {.depth = "hard_depth"};
   enter({.name = "temple", .front = temple, .back = wall(temple, {0x14304E, 0x1C4A5E, 0x2C7A78})});
   enter({.name = "water_brick",
          .front = built(reef, kNavy.base,

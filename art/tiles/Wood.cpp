@@ -85,11 +85,17 @@ void fibres(Canvas& cell, const Body& body, int look) {
   if (look) cell.rect(look % 2 ? 4 : 10, 5, 1, 5, body.light);
 }
 
-void paws(Canvas& cell, const Body& body, int look) {
-  for (const Point hair : {Point(2, 3), {10, 1}, {6, 11}, {13, 9}})
-    cell.pixels(hair.x, hair.y, {"f.", ".f"}, {{'f', body.faint}});
+// Quilted, and here and there a paw has been on it.
+void quilt(Canvas& cell, const Body& body, int look) {
+  for (int i = 0; i < kCell; ++i) {
+    const int y = std::abs(i - 8);
+    cell.dot(i, y + 1, mix(body.base, body.light, 0.45)),
+        cell.dot(i, (17 - y) % kCell, mix(body.base, body.light, 0.45));
+    cell.dot(i, y, body.faint), cell.dot(i, (16 - y) % kCell, body.faint);
+  }
+  cell.rect(7, 0, 3, 1, between(body.base, body.dark)), cell.dot(8, 1, between(body.base, body.dark));
   if (look == 1 || look == 2)
-    cell.pixels(look == 1 ? 4 : 7, 5, {".d.d.", "d...d", ".....", ".ddd.", "ddddd", ".d.d."},
+    cell.pixels(6, 5, {".d.d.", "d...d", ".....", ".ddd.", "ddddd", ".d.d."},
                 {{'d', between(body.base, body.dark)}});
 }
 
@@ -255,7 +261,7 @@ const Album::Page pages([] {
 
   const Ground plush{.body = {0xA86A48, 0xD9A066, 0xF2D08A},
                      .edge = 0x7E4A38,
-                     .texture = paws,
+                     .texture = quilt,
                      .cover = {kPink.dark, 0xFF77A8, 0xFFB3C8},
                      .top = {"..BB.....BBB....",  //
                              "LLLLLLLLLLLLLLLL",  //
@@ -266,7 +272,8 @@ const Album::Page pages([] {
                              "DBD.DBBBD.DBBBD.",  //
                              ".D...DDD...DDD.."},
                      .above = 1,
-                     .rim = "1111111111111111"};
+                     .rim = "1111111111111111",
+                     .trim = {.inlays = "stuffing"}};
   enter({.name = "playhouse", .front = plush, .back = wall(plush, {0x83769C, 0xA87090, 0xC9BCC0})});
 
   const Ground cottage{.body = {0xA86A48, 0xF4E0C0, 0xFFF1E8},

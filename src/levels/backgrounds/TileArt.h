@@ -112,7 +112,12 @@ inline constexpr auto kTileArt = [] {
       "girder_seam_tile_{1..2}"_sprite, "bush_tile_{1..5}"_sprite, "stalk_tile_{1..3}"_sprite,
       "opening_tile_{1..3}"_sprite, "gutter_seam_tile_{1..2}"_sprite, "grotto_seam_tile_{1..3}"_sprite,
       "riverside_tile_{1..8}"_sprite, "trestle_tile_{1..2}"_sprite, "skin_seam_tile_{1..3}"_sprite,
-      "enamel_tile_{29..45}"_sprite, "night_wall_tile_{29..45}"_sprite, "night_street_tile_{29..45}"_sprite};
+      "enamel_tile_{29..45}"_sprite, "night_wall_tile_{29..45}"_sprite, "night_street_tile_{29..45}"_sprite,
+      // What lies over sand, snow, ice and the ground of other far places.
+      "flotsam_tile_{1..6}"_sprite, "relic_tile_{1..6}"_sprite, "snowed_in_tile_{1..6}"_sprite,
+      "frozen_in_tile_{1..6}"_sprite, "lode_tile_{1..8}"_sprite, "stuffing_tile_{1..4}"_sprite,
+      "loophole_tile_{1..4}"_sprite, "porthole_tile_{1..3}"_sprite, "compartment_tile_{1..3}"_sprite,
+      "warm_depth_tile_{1..15}"_sprite, "cold_depth_tile_{1..15}"_sprite};
   // First and last id of each run.
   constexpr int kBack[][2] = {
       {9, 10},     {13, 17},   {20, 20},   {22, 22},   {36, 40},   {44, 47},   {67, 68},   {71, 84},
@@ -141,7 +146,7 @@ inline constexpr auto kTileArt = [] {
     return number;
   };
 
-  std::array<TileArt, 1640> tiles{};
+  std::array<TileArt, 1716> tiles{};
   int id = 0;
   for (const PictureName& pictures : kPictures) {
     std::string_view ranges = pictures.pattern;  // "1..8,8..21}"

@@ -62,7 +62,10 @@ static constexpr MarkerClass kTiles[] = {
     "WorkshopTile{1..7}", "GardenWallTile{1..5}", "FarFlatTile{1..5}", "GrottoTile{1..5}",
     "OnionSkinTile{1..4}", "GirderSeamTile{1..2}", "BushTile{1..5}", "StalkTile{1..3}", "OpeningTile{1..3}",
     "GutterSeamTile{1..2}", "GrottoSeamTile{1..3}", "RiversideTile{1..8}", "TrestleTile{1..2}",
-    "SkinSeamTile{1..3}", "EnamelTile{29..45}", "NightWallTile{29..45}", "NightStreetTile{29..45}"
+    "SkinSeamTile{1..3}", "EnamelTile{29..45}", "NightWallTile{29..45}", "NightStreetTile{29..45}",
+    "FlotsamTile{1..6}", "RelicTile{1..6}", "SnowedInTile{1..6}", "FrozenInTile{1..6}",
+    "LodeTile{1..8}", "StuffingTile{1..4}", "LoopholeTile{1..4}", "PortholeTile{1..3}",
+    "CompartmentTile{1..3}", "WarmDepthTile{1..15}", "ColdDepthTile{1..15}"
 };
 // clang-format on
 
