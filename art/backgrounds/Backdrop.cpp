@@ -12,6 +12,7 @@ constexpr int kStep = 16;
 constexpr int kWidestView = 512;
 constexpr int kBefore = 64, kBeyond = 192;  // views shake and sway, and the train's layers slide
 constexpr int kAboveAndBelow = 128;
+constexpr int kAlong = 151;  // from one storey to the next, so that no columns show
 
 std::map<std::string, Backdrop>& all() {
   static std::map<std::string, Backdrop> backdrops;
@@ -65,11 +66,12 @@ std::map<std::string, std::vector<Backdrop::Piece>> Backdrop::laidOut(int width,
       if (area.width == 1) area.x = left, area.width = right - left, area.y = isSky ? row.line : area.y;
     }
     const int period = row.letters.size() == 1 ? pieces[0].area.width : row.letters.size() * kStep;
-    const int above = row.every ? (ground + kAboveAndBelow) / row.every : 0,
+    const int above = row.every && !row.isDownwards ? (ground + kAboveAndBelow) / row.every : 0,
               below = row.every ? (height - ground + row.line + kAboveAndBelow) / row.every + 1 : 0;
+    const int along = row.isDownwards ? kAlong : 0;
 
     for (int storey = -above; storey <= below; ++storey)
-      for (int start = -period; start < right; start += period)
+      for (int start = -period - storey * along % period; start < right; start += period)
         for (Piece piece : pieces) {
           piece.area.x += start, piece.area.y += storey * row.every;
           if (piece.area.right() > left && piece.area.x < right)

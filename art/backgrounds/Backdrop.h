@@ -21,7 +21,12 @@ struct Backdrop {
     std::string letters;
     int every = 0;  // the row comes again so far above and below, all through the room
     bool isUpsideDown = false;
+    bool isDownwards = false;  // it comes again only below, each time further along
   };
+  // The land between the room and the distance, for who looks down into it.
+  static Row downwards(int layer, int line, std::string letters, int every) {
+    return {layer, line, std::move(letters), every, false, true};
+  }
   using Rows = std::vector<Row>;
 
   std::string name;

@@ -265,7 +265,7 @@ const Backdrop::Page backdrops{
                                {0, -36, "w"},
                                {0, 36, "S" + std::string(255, '.')},
                                {1, -12, "..T.......................K......T...."},
-                               {1, -62, "Q"},
+                               Backdrop::downwards(1, -62, "Q", 46),
                                {2, -2, "P.....m......P<...............m.."}}},
     {"desert_house",
      BackgroundIds::DESERT,
@@ -282,7 +282,8 @@ const Backdrop::Page backdrops{
                                {0, -52, "d"},
                                {0, 12, "..v....c..........c......"},
                                {1, -4, "....E...................B..............."},
-                               {1, -68, "D"},
+                               Backdrop::downwards(1, -68, "D", 44),
+                               Backdrop::downwards(1, -70, ".......c..........H......c.", 88),
                                {1, -4, "C...............C<...H......"}}},
     {"canyon", BackgroundIds::WASTELAND, kLegend,
      kEvening + Backdrop::Rows{{0, kDeep, "z"},
@@ -290,6 +291,6 @@ const Backdrop::Page backdrops{
                                {0, -66, "d"},
                                {1, -60, "R"},
                                {1, -4, ".......H.....C.........c.."},
-                               {1, -86, "D"}}},
+                               Backdrop::downwards(1, -86, "D", 44)}},
     {"canyon_shaft", BackgroundIds::WASTELAND, kLegend, {{0, 0, "W", 192}, {1, 0, "N..............", 192}}}};
 }  // namespace

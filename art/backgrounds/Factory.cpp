@@ -10,6 +10,133 @@ constexpr Color kAir = 0x4C4478;
 constexpr Tones kBrick{0x3C3460, 0x463C6C, 0x50467A}, kSteel{0x2C3058, 0x58608C, 0x8890B4},
     kCopper{0x6C3848, 0xA45C54, 0xD08C68}, kBrass{0x8C5430, 0xD89840, 0xFFD878};
 
+// What the general sees from his arena: the moon, marked for cutting out, and all that has not reached it
+// yet. It stays duller than the fight before it, and has no round face: those belong to the wrecking balls.
+void moonAndCranes(Canvas& c, Point moon) {
+  constexpr Color kCrane = 0x1E2050, kMoon = 0xB4B0D8, kCrater = 0xA09CCC;
+  const Canvas sky =
+      skyColumn(c.height(), {{0, 0x242C60}, {44, 0x30347A}, {72, 0x484490}, {94, 0x6C549C}, {110, 0x9868A4}});
+  for (int x = 0; x < c.width(); ++x) c.stamp(sky, x, 0);
+  Dice dice(8);
+  for (int i = 0; i < 46; ++i) {
+    const int x = dice(0, c.width()), y = dice(0, 84);
+    c.dot(x, y, i % 3 ? 0x7C80C0 : 0xC4D0F0);
+  }
+  const auto brighten = [&](double share, const Drawing& draw) {
+    Canvas light(c.width(), c.height());
+    draw(light);
+    for (int y = 0; y < c.height(); ++y)
+      for (int x = 0; x < c.width(); ++x)
+        if (!light.empty(x, y)) c.dot(x, y, mix(c.at(x, y), kMoon, share));
+  };
+  for (const double radius : {60, 50})
+    brighten(0.1, [&](Canvas& halo) { halo.ellipse(moon.x, moon.y, radius, radius, kMoon); });
+  for (const int side : {-1, 1})  // searchlights
+    brighten(0.13, [&](Canvas& beam) {
+      beam.polygon(
+          {{moon.x + side * 92, 132}, {moon.x + side * 32, moon.y - 26}, {moon.x - side * 10, moon.y + 38}},
+          kMoon);
+    });
+
+  c.ellipse(moon.x, moon.y, 41, 41, kCrater);
+  c.placed({moon}, [&] {
+    c.within({kCrater}, [&] { c.ellipse(-4, -4, 40, 40, kMoon); });
+    for (const auto [x, y, radius] :
+         {Knot{-17, -14, 8}, {14, -22, 4}, {19, 4, 7}, {-6, 19, 5}, {-27, 9, 3}, {1, -3, 2.5}})
+      c.ellipse(x + 1, y + 1, radius, radius, Color(0xC8C4E4)), c.ellipse(x, y, radius, radius, kCrater);
+    for (int dash = 0; dash < 28; ++dash)
+      c.line(around({0, 0}, 46, dash * kTurn / 28), around({0, 0}, 46, (dash + 0.5) * kTurn / 28), 0xB878A8);
+  });
+
+  c.placed({{moon.x + 96, 128}}, [&] {  // a crane that stretches as far as it can
+    lattice(c, -5, -62, 11, 62, kCrane), c.rect(-9, -68, 19, 9, kCrane), c.rect(-6, -66, 5, 3, 0xB88C88);
+    c.rect(14, -60, 10, 9, kCrane), c.rect(-1, -88, 2, 22, kCrane);
+    c.line({0, -88}, {20, -60}, kCrane), c.line({0, -88}, {-32, -80}, kCrane);
+    c.rod({22, -58}, {-38, -82}, 1.5, kCrane);
+    c.placed({{-38, -82}, -0.2}, [&] {
+      for (const double side : {-1, 1})
+        c.strip({{0, 0, 2.2}, {-7, side * 9, 1.7}, {-19, side * 7, 0.6}}, kCrane);
+    });
+  });
+  for (const auto& [foot, lean] : {std::pair(Point(-84, 128), 0.16), {{-80, 102}, 0.62}, {{-64, 82}, 0.2}})
+    c.placed({{moon.x + foot.x, foot.y}, lean}, [&] {  // ladders, tied end to end, and still too short
+      for (const double x : {-3.5, 3.5}) c.rod({x, 2}, {x, -29}, 0.7, kCrane);
+      for (double y = -26; y < 0; y += 5) c.rod({-3, y}, {3, y}, 0.55, kCrane);
+    });
+  for (const auto& [wall, roofs] : {std::pair(0x6C5494, 118), {0x4C4080, 126}})
+    for (int x = 0; x < c.width(); x += dice(9, 16)) {
+      const int top = roofs - dice(0, 10);
+      c.rect(x, top, 13, 30, wall);
+      if (x % 3 == 0) c.polygon({Point(x - 1, top), Point(x + 6.5, top - 6), Point(x + 14, top)}, wall);
+      c.rect(x + 3 + x % 5, top + 3, 1, 2, 0xB88C98);
+    }
+}
+
+Canvas banner() {
+  Canvas c(28, 92);
+  c.polygon({{2, 0}, {26, 0}, {26, 90}, {14, 80}, {2, 90}}, kBrass.base);
+  c.polygon({{4, 0}, {24, 0}, {24, 85}, {14, 77}, {4, 85}}, kGreen.base);
+  c.within({kGreen.base}, [&] { c.rect(4, 0, 2, 90, kGreen.light), c.rect(20, 0, 4, 90, kGreen.dark); });
+  c.ellipse(14, 58, 6, 6, kWhite.base), c.ellipse(17, 56, 4.5, 4.5, kGreen.base);  // the moon in his claw
+  c.rect(13, 30, 2, 14, kBrass.light);
+  for (const double side : {-1, 1})
+    c.strip({{14, 44, 1.6}, {14 + side * 7, 48, 1.3}, {14 + side * 8, 55, 0.6}}, kBrass.light);
+  return hazed(c, kBrick.dark, 0.55);
+}
+
+// A tin soldier against the sky. He cheers or waves a flag.
+Canvas spectator(int seat) {
+  constexpr Color kShadow = 0x2A2450;
+  Canvas c(24, 30);
+  c.rect(8, 8, 8, 7, kShadow), c.rect(8, 14, 11, 1, kShadow), c.ellipse(12, 6, 1.5, 2.5, Color(0x70385C));
+  c.ellipse(12, 18, 5, 5, kShadow), c.ellipse(12, 29, 7.5, 6, kShadow);
+  for (const int eye : {12, 15}) c.rect(eye, 17, 1, 2, 0x9C94C8);
+  if (seat % 2) {
+    c.rect(19, 2, 1, 26, kShadow), c.polygon({{19, 2}, {19, 9}, {24, 5.5}}, Color(0x306C70));
+  } else {
+    c.rod({7, 26}, {4, 16}, 1.2, kShadow), c.ellipse(4, 15, 2, 2, kShadow);
+  }
+  return c;
+}
+
+// The wall of the arena stands open on the night. The floor is its lower edge; shots fly before the parapet.
+Canvas arena() {
+  constexpr Point kMiddle{160, 130};
+  constexpr double kAcross = 128, kUp = 124;
+  constexpr Tones kFrame = mix(kSteel, kBrick.dark, 0.45);
+  Canvas c(336, 160), night(336, 160);
+  masonry(c, 16, 8, mix(kBrick, kInk.dark, 0.3), 1);
+  moonAndCranes(night, {kMiddle.x, 60});
+  c.placed({kMiddle}, [&] {
+    c.ellipse(0, 0, kAcross + 11, kUp + 11, kInk.dark), c.ellipse(0, 0, kAcross + 9, kUp + 9, kFrame.light);
+    c.ellipse(0, 0, kAcross + 8, kUp + 8, kFrame.base), c.ellipse(0, 0, kAcross + 2, kUp + 2, kFrame.dark);
+    for (int i = 1; i < 40; ++i) {
+      const Point out = around({0, 0}, 1, -i * kTurn / 80);
+      if (i % 4)
+        c.rect(out.x * (kAcross + 5) - 1, out.y * (kUp + 5) - 1, 2, 2, kFrame.light);
+      else
+        c.line({out.x * kAcross, out.y * kUp}, {out.x * (kAcross + 9), out.y * (kUp + 9)}, kFrame.dark);
+    }
+    c.ellipse(0, 0, kAcross, kUp, kClear);
+  });
+  night.stamp(c, 0, 0), c = night;
+
+  for (int x = 34, seat = 0; x < 282; x += 17, ++seat)  // he has ordered an audience
+    if (x < 96 || x > 216)
+      c.stamp(x < kMiddle.x ? spectator(seat) : spectator(seat).mirrored(), x - 3, 100 + seat * 5 % 3);
+  c.rect(0, 130, 336, 30, Color(0x2C284C)), pipe(c, 0, 128, 336, 5, kFrame),
+      c.rect(0, 133, 336, 2, kInk.dark);
+  for (int x = 0; x < c.width(); x += 32) {
+    c.rect(x - 2, 135, 4, 25, Color(0x38345C));
+    // Bunting for the great night.
+    for (const auto& [radius, color] : {std::pair(14.0, 0x2C505C), {10.0, 0x504C74}, {7.0, 0x2C505C}})
+      c.within({0x2C284C, 0x2C505C, 0x504C74},
+               [&] { c.ellipse(x + 16, 134, radius, radius * 0.8, Color(color)); });
+  }
+  for (const int x : {10, 282}) c.stamp(banner(), x, 0);
+  return c;
+}
+
 const Album::Page pages([] {
   const Pieces hall{"background_factory_", kAir};
   hall(1, 128, 160, 0, [](Canvas& c) {  // a wall with a tall window on the night
@@ -109,6 +236,7 @@ const Album::Page pages([] {
     c.stamp(scrap, 0, 0);
     return c;
   });
+  hall(9, arena);
   clip(Sheet::background, "factoryLightBackgroundSpriteAnim_", 2, [](int frame) {
     Canvas neon(48, 40);
     neon.polygon({{8, 10}, {40, 10}, {48, 40}, {0, 40}}, veiled(0xA8E4E0, frame ? 0.08 : 0.11));

@@ -167,7 +167,8 @@ void dunes(Canvas& picture, const std::vector<Peak>& crests, Tones sand) {
   for (const Peak& crest : crests)
     for (int u = -width / 2; u < width / 2; ++u) {
       const double run = std::abs(u) / crest.slope * (u > 0 ? 1.3 : 1);
-      const int top = crest.top + std::hypot(run, 3) - 3, x = (int(crest.x) + u + width) % width;
+      const double end = std::pow(2.0 * u / width, 8) * picture.height();  // it falls away out of the picture
+      const int top = crest.top + std::hypot(run, 3) - 3 + end, x = (int(crest.x) + u + width) % width;
       for (int y = top; y < picture.height(); ++y) {
         const double depth = y - crest.top, edge = std::sin(depth * 0.2) * -7 + depth * depth * 0.045;
         picture.dot(x, y, u > edge ? sand.dark : y < top + 2 ? sand.light : sand.base);

@@ -27,7 +27,8 @@ const Album::Page pages([] {
     for (int y = 0; y < 7; y += 2)  // the bank in the water
       for (int x = y * 5 % 16; x < 128; x += 16) c.rect(x, y, 16 - y * 1.5, 1 + (y == 0), 0x84CCC4);
   });
-  river(5, 88, 92, 0.48, [](Canvas& c) {  // a willow on a bit of bank
+  river(11, 128, 48, 0, [](Canvas& c) { water(c, -10, kWater); });  // without the bank
+  river(5, 88, 92, 0.48, [](Canvas& c) {                            // a willow on a bit of bank
     const Tones green{0x1C7C54, 0x44A858, 0x8CD060};
     c.strip({{48, 88, 5}, {42, 60, 3.5}, {46, 30, 3}}, kBark),
         c.strip({{43, 56, 2}, {26, 34, 1.5}}, kBark.base);
@@ -113,13 +114,15 @@ const Album::Page pages([] {
 });
 
 const Backdrop::Legend kLegend = {
-    {"RiverBackground", "sMBwWrmGhN"}, {"WaterfallBackground", "f"}, {"BackgroundLight", "12"}};
-const Backdrop::Rows kValley = {{0, kDeep, "s"}, {0, 30, "M"}, {0, 26, "B"}, {0, -38, "w"}};
+    {"RiverBackground", "sMBwWrmGhNd"}, {"WaterfallBackground", "f"}, {"BackgroundLight", "12"}};
+const Backdrop::Rows kValley = {
+    {0, kDeep, "s"}, {0, 30, "M"}, {0, 26, "B"}, {0, -38, "w"}, Backdrop::downwards(0, -86, "d", 48)};
 
 const Backdrop::Page backdrops{
     {"river", BackgroundIds::RIVER, kLegend,
      kValley + Backdrop::Rows{{0, 22, ".........m........................"},
-                              {1, -4, ".W....r........h.....r<.W<.r.......r..."}}},
+                              {1, -4, ".W....r........h.....r<.W<.r.......r..."},
+                              Backdrop::downwards(1, -70, "....r...........r<.r......", 72)}},
     {"gorge",
      BackgroundIds::RIVER,
      kLegend,

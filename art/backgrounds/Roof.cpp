@@ -128,11 +128,12 @@ const Backdrop::Page backdrops{
                                 {1, -14, "...............F................"},
                                 {1, -56, "w"},
                                 {2, -24, ".P.......N.......O..P<......N<...O.."},
-                                {2, -78, "W"}}},
+                                Backdrop::downwards(2, -78, "W", 34)}},
     {"crash_site", BackgroundIds::KITTY_HOUSE_ROOF, kLegend,
      kDistance + Backdrop::Rows{{0, -44, "w"},
                                 {0, 8, ".6.8..7....0.88..6...9"},
                                 {1, -66, "E"},
+                                Backdrop::downwards(1, -110, "W", 34),
                                 {1, -2, "1..5.......X.........3.2....5...X<.........1..3..."}}},
     {"hollow_tree", BackgroundIds::TURNIP_GARDEN, kLegend, {{0, 0, "H", 128}}, true}};
 }  // namespace

@@ -54,6 +54,7 @@ const Album::Page pages([] {
     balls(c, {{22, 11, 4}, {28, 40, 3}, {4, 62, 6}}, kFrond), c.rect(24, 13, 1, 12, kFrond.base);
   });
   shore(12, 128, 72, 0, [](Canvas& c) { water(c, 0, kSea), c.rect(0, 0, 128, 1, 0x6CC0E4); });
+  shore(13, 128, 48, 0, [](Canvas& c) { water(c, -10, kSea); });  // without the horizon
 
   for (const auto& [name, color] : {std::pair("sea", 0xFFFFFF), {"seaDawn", 0xFFE4C0}})
     clip(Sheet::background, std::string(name) + "ReflectionBackgroundSpriteAnim_", 5,
@@ -80,11 +81,12 @@ const Album::Page pages([] {
   });
 });
 
-const Backdrop::Legend kLegend = {{"BackgroundPalmtree", "PpqsViQRBJTw"},
+const Backdrop::Legend kLegend = {{"BackgroundPalmtree", "PpqsViQRBJTwd"},
                                   {"FlyingShipBackground", ".....r..F"}};
 const Backdrop::Rows kOpenSea = {{0, kDeep, "s"},
                                  {0, 32, "......V................................"},
                                  {0, -40, "w"},
+                                 Backdrop::downwards(0, -88, "d", 48),
                                  {0, 27, "..............................i........i."}};
 
 const Backdrop::Page backdrops{
@@ -100,7 +102,7 @@ const Backdrop::Page backdrops{
       {0, -40, "w"},
       {0, 16, "q..p.q<.....p<..q..."},
       {1, 4, ".P.......R.....Q....P<.."},
-      {1, -62, "J"},
+      Backdrop::downwards(1, -62, "J", 50),
       {1, -2, "..........T................."}}},
     {"cruise", BackgroundIds::BOAT, kLegend,
      kOpenSea + Backdrop::Rows{{1, 0, "..............F............F...."}, {1, -62, "r"}}}};

@@ -139,7 +139,7 @@ TEST_F(BackgroundsTest, EveryPieceHasAPictureOfItsOwn) {
       pictures.insert(found->picture);
       EXPECT_TRUE(TextureManager::GetBackgroundTexture()->getTexture(found->picture)) << found->picture;
     }
-  EXPECT_EQ(still, 256);
+  EXPECT_EQ(still, 259);
   EXPECT_EQ(pictures.size(), pieces);
   for (const auto& [type, picture] : {std::pair("BackgroundPalmtree2", "palm_tree_4"),
                                       {"BackgroundPalmtree7", "palm_tree_2"},
