@@ -409,7 +409,7 @@ void Hero::slide() {
     }
   }
   const int tile = level.levelData->getTileValueAt(getTileX(8) + forward(), getTileY(8));
-  if (tile == 0 || tile == 15) stateMachine.performAction(NO_WALL_ACTION);
+  if (TileCode::isFree(tile)) stateMachine.performAction(NO_WALL_ACTION);
 }
 
 void Hero::hoppingAnimation() {

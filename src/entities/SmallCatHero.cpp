@@ -41,8 +41,7 @@ void SmallCatHero::update() {
   else if (is(IS_WALKING_HOLE_STATE) && ++walk_hole_counter1 < 10)
     xVel = 0;
 
-  constexpr int kSmallPassage = 14;
-  const bool isInside = level.levelData->getTileValueAt(getTileX(8), getTileY(8)) == kSmallPassage;
+  const bool isInside = level.levelData->getTileValueAt(getTileX(8), getTileY(8)) == TileCode::smallPassage;
   if (is(IS_WALKING_HOLE_STATE, IS_STANDING_HOLE_STATE, IS_TURNING_HOLE_STATE,
          IS_TURNING_WALKING_HOLE_STATE)) {
     if (!isInside) stateMachine.performAction(OUTSIDE_HOLE_ACTION);

@@ -3,14 +3,10 @@
 #include <array>
 #include <vector>
 
+#include "levels/TileCode.h"
 #include "platform/Geometry.h"
 
-// The geometry of a room: its bounds, and what each cell of 16 by 16 pixels means to whoever moves.
-//   0 empty               6, 7 wide slope falling to the right: its first column, the others
-//   1 solid               8, 9 wide slope rising to the right, likewise
-//   2 cloud, one-way      10 floor and ceiling     13 ice
-//   4 slope, high left    11 wall without a grip   14 small passage
-//   5 slope, high right   12 wall                  15 occupied, but without effect
+// The geometry of a room: its bounds, and the TileCode of each cell of 16 by 16 pixels.
 class LevelData {
  public:
   int LEVEL_WIDTH = 0, LEVEL_HEIGHT = 0;                                         // in pixels
@@ -32,7 +28,7 @@ class LevelData {
   void setTypeTileValueAt(int column, int row, int type) { set(types_, column, row, type); }
   void setTypeTileValueToArea(const Rectangle& area, int type) { fill(types_, area, type); }
 
-  bool isCollision(int code) const { return 1 <= code && code <= 11; }
+  bool isCollision(int code) const { return TileCode::solid <= code && code <= TileCode::noClimb; }
   // Whether a cell in the area is occupied, looked at every so many pixels.
   bool isAreaContainingCollisionTiles(const Rectangle& area, int spacing = 8) const;
 

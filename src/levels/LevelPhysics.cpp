@@ -7,7 +7,6 @@
 
 namespace {
 constexpr int kTile = Utils::TILE_WIDTH;
-constexpr int kIce = 13, kSmallPassage = 14;
 
 // What a tile code is to those who meet it. The surface lies `depth` below the top of the cell at its left
 // edge, and `fall` more for each pixel to the right.
@@ -75,7 +74,7 @@ int LevelPhysics::tileAt(int x, int y) const {
 bool LevelPhysics::isEntityOnGround(const Entity& entity) const {
   const Rectangle box = entity.getAABBPhysics();
   const int tile = tileAt(box.x + box.width / 2, box.bottom() + 8);
-  return tile != 0 && tile != 15;
+  return !TileCode::isFree(tile);
 }
 
 bool LevelPhysics::isInsideCollisionY(int x, int row, double bottom) const {
@@ -88,7 +87,7 @@ void LevelPhysics::yCollisionResponse(Entity& entity, int x, int row) const {
   const int code = level_.levelData->getTileValueAt(x / kTile, row);
   const Tile& tile = tileOf(code);
   entity.yVel = 0;
-  entity.setInIce(code == kIce ||
+  entity.setInIce(code == TileCode::ice ||
                   (tile.fall != 0 && level_.levelData->getTypeTileValueAt(x / kTile, row) == 1));
   entity.yPos = row * kTile - entity.aabbPhysics.bottom() + tile.surfaceAt(x);
   if (tile.fall != 0) entity.slopeCollision(code);
@@ -128,7 +127,8 @@ bool LevelPhysics::collision_y_up(Entity& entity, double top) const {
 }
 
 bool LevelPhysics::isCollisionX(int code) {
-  if (!tileOf(code).wall || (code == kSmallPassage && level_.hero->fitsSmallPassages())) return false;
+  if (!tileOf(code).wall || (code == TileCode::smallPassage && level_.hero->fitsSmallPassages()))
+    return false;
   last_collision_x_value = code;
   return true;
 }
@@ -147,10 +147,11 @@ bool LevelPhysics::collision_x(Entity& entity, double leftMargin, double rightMa
     const int code = level_.levelData->getTileValueAt(column, row);
     const int above = level_.levelData->getTileValueAt(column, row - 1);
     // What lies under a ledge or a cloud is no wall.
-    constexpr int kOpen[] = {0, 1, 4, 5, 11, 12, 13, 14};
+    constexpr int kOpen[] = {TileCode::empty,   TileCode::solid, TileCode::falling, TileCode::rising,
+                             TileCode::noClimb, TileCode::wall,  TileCode::ice,     TileCode::smallPassage};
     if (!isCollisionX(code) || std::ranges::find(kOpen, above) == std::end(kOpen)) continue;
     stopAt((goesRight ? column : column + 1) * kTile);
-    entity.setInIce(code == kIce || level_.levelData->getTypeTileValueAt(column, row) == 1);
+    entity.setInIce(code == TileCode::ice || level_.levelData->getTypeTileValueAt(column, row) == 1);
     return true;
   }
   if (goesRight ? side < rightMargin : side > leftMargin) return false;

@@ -15,11 +15,10 @@ constexpr int kBetweenTaps = 12;
 constexpr int kLongestInGround = 15;  // frames; a cat that cuts a corner is through it sooner
 
 bool isInGround(const Level& level) {
-  constexpr int kSolid = 1, kCeiling = 10, kIce = 13;
   return std::ranges::all_of(std::array{7, 9}, [&](int besideMiddle) {
     const int tile =
         level.levelData->getTileValueAt(level.hero->getTileX(besideMiddle), level.hero->getTileY(8));
-    return tile == kSolid || tile == kCeiling || tile == kIce;
+    return tile == TileCode::solid || tile == TileCode::topOnly || tile == TileCode::ice;
   });
 }
 }  // namespace

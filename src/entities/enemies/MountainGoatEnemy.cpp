@@ -4,6 +4,7 @@
 #include "entities/enemies/TravelerEnemy.h"
 #include "game_utils/Chance.h"
 #include "levels/Level.h"
+#include "levels/TileCode.h"
 #include "sprites/enemies/MountainGoatEnemySprite.h"
 
 namespace {
@@ -68,7 +69,8 @@ void MountainGoatEnemy::gallop() {
 void MountainGoatEnemy::watchTheGround() {
   constexpr int kBelly = 9, kRow = Utils::TILE_HEIGHT;
   if (isAtPathEnd()) perform(BRAKE_ACTION);
-  const bool meetsStep = getTileBeside(kBelly) == 1 && getTileAt({8, kBelly}) == 0;
+  const bool meetsStep =
+      getTileBeside(kBelly) == TileCode::solid && getTileAt({8, kBelly}) == TileCode::empty;
   if (!meetsStep && getTileBeside(kBelly + kRow) != 0) return;
   if (getTileBeside(kBelly + 2 * kRow) == 0)
     stateMachine.setState(IS_FALLING_STATE);  // also out of a brake

@@ -3,6 +3,7 @@
 
 #include "game_utils/Chance.h"
 #include "levels/Level.h"
+#include "levels/TileCode.h"
 #include "levels/cameras/ScreenCamera.h"
 #include "sprites/enemies/TravelerEnemySprite.h"
 
@@ -82,7 +83,7 @@ void TravelerEnemy::walk() {
 
 bool TravelerEnemy::isFacingDownSlope() const {
   const int tile = getTileAhead(1);
-  return DIRECTION == LEFT ? tile == 5 || tile == 8 || tile == 9 : tile == 4 || tile == 6 || tile == 7;
+  return DIRECTION == LEFT ? TileCode::isRising(tile) : TileCode::isFalling(tile);
 }
 
 void TravelerEnemy::slide() {

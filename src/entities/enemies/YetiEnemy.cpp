@@ -4,6 +4,7 @@
 #include "entities/particles/ParticlesManager.h"
 #include "game_utils/Chance.h"
 #include "levels/Level.h"
+#include "levels/TileCode.h"
 #include "levels/collisions/CollisionsManager.h"
 #include "levels/collisions/IceBlockCollisions.h"
 #include "sprites/enemies/YetiEnemySprite.h"
@@ -12,7 +13,6 @@ namespace {
 using Look = YetiEnemySprite;
 constexpr double kPace = 0.75, kSight = 64, kBrakesAbove = 40;
 constexpr int kStaresFor = 30, kPullsFaceAt = 6, kHoversFor = 60, kCoolDown = 120;
-constexpr int kIce = 13;
 constexpr Point kMiddle{8, 8};
 }  // namespace
 
@@ -97,7 +97,7 @@ void YetiEnemy::iceStates() {
 }
 
 void YetiEnemy::postInit() {
-  if (getTileAt(kMiddle) != kIce) return;
+  if (getTileAt(kMiddle) != TileCode::ice) return;
   stateMachine.setState(IS_FROZEN_STATE);
   yPos += 6;
   const auto distance = [this](const Collision& block) {

@@ -1,15 +1,15 @@
 #pragma once
 
+#include "levels/TileCode.h"
 #include "levels/collisions/Collision.h"
 
 // A square of one cell or four, seen in front of the hero. Its cells have its tile code while it lasts.
 class BlockCollision : public Collision {
  public:
-  void clearTileValue() { fill(0); }
+  void clearTileValue() { fill(TileCode::empty); }
 
  protected:
   static constexpr int kSmall = 16, kBig = 32;
-  static constexpr int kSolid = 1, kTopOnly = 10, kIce = 13;
 
   // It is touched from so far beside and above it, before its cells stop the hero.
   BlockCollision(Level& level, double x, double y, int size, int code, Point reach,

@@ -6,7 +6,7 @@
 #include "sprites/collisions/BlockCollisionSprites.h"
 
 SmallBrickCollision::SmallBrickCollision(Level& level, double x, double y, int look, bool topOnly)
-    : BlockCollision(level, x, y, kSmall, topOnly || look == 1 ? kTopOnly : kSolid, {2, 0},
+    : BlockCollision(level, x, y, kSmall, topOnly || look == 1 ? TileCode::topOnly : TileCode::solid, {2, 0},
                      std::make_unique<SmallBrickCollisionSprite>()) {
   sprite->gfxHandleClip().gotoAndStop(look);
 }
@@ -23,7 +23,7 @@ void SmallBrickCollision::checkEntitiesCollision() {
 }
 
 BigBrickCollision::BigBrickCollision(Level& level, double x, double y, bool topOnly, int look)
-    : BlockCollision(level, x, y, kBig, topOnly ? kTopOnly : kSolid, {2, 0},
+    : BlockCollision(level, x, y, kBig, topOnly ? TileCode::topOnly : TileCode::solid, {2, 0},
                      std::make_unique<HotBigBrickCollisionSprite>()) {
   sprite->gotoAndStop(HotBrickSprite::melt + look);
   sprite->gfxHandleClip().gotoAndStop(look == 0 ? 4 : 1);

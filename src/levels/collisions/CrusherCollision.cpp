@@ -96,9 +96,9 @@ void CrusherCollision::land() {
 // Its underside is a ceiling.
 void CrusherCollision::setCollisionValues() {
   LevelData& grid = *level.levelData;
-  grid.setTileValueToArea({originalXPos, top, WIDTH, HEIGHT + travel}, 0);
-  grid.setTileValueToArea({xPos, yPos, WIDTH, HEIGHT}, 1);
-  grid.setTileValueToArea({xPos + kTile, yPos + HEIGHT - kTile, WIDTH - 2 * kTile, kTile}, 10);
+  grid.setTileValueToArea({originalXPos, top, WIDTH, HEIGHT + travel}, TileCode::empty);
+  grid.setTileValueToArea({xPos, yPos, WIDTH, HEIGHT}, TileCode::solid);
+  grid.setTileValueToArea({xPos + kTile, yPos + HEIGHT - kTile, WIDTH - 2 * kTile, kTile}, TileCode::topOnly);
 }
 
 // It puts the hero out by the shortest way.

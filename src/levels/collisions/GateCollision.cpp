@@ -19,7 +19,7 @@ namespace {
 constexpr GateKind kPlain{"gateCollisionSprite"_sprite, {-12, -16}, 32, 0, false};
 constexpr GateKind kBig{"bigGateCollisionSprite"_sprite, {-16, -24}, 48, 8, true};
 
-constexpr int kNoClimb = 11, kSlidingUpdates = 4;
+constexpr int kSlidingUpdates = 4;
 constexpr int kSilentTicks = 15, kCalmUpdates = 120;  // a gate that was left open opens again unnoticed
 }  // namespace
 
@@ -41,7 +41,8 @@ GateCollision::GateCollision(Level& level, double x, double y, int ID, int amoun
                    {IS_OPENING_STATE, END_ACTION, IS_OPEN_STATE},
                    {IS_OPEN_STATE, CLOSE_ACTION, IS_CLOSING_STATE},
                    {IS_CLOSING_STATE, END_ACTION, IS_CLOSED_STATE}},
-                  {{IS_CLOSED_STATE, [this] { fill(kNoClimb); }}, {IS_OPEN_STATE, [this] { fill(0); }}}};
+                  {{IS_CLOSED_STATE, [this] { fill(TileCode::noClimb); }},
+                   {IS_OPEN_STATE, [this] { fill(TileCode::empty); }}}};
   stateMachine.setState(IS_CLOSED_STATE);
 }
 

@@ -12,7 +12,7 @@ static std::unique_ptr<GameSprite> makePicture(bool isBig) {
 }
 
 HotBrickCollision::HotBrickCollision(Level& level, double x, double y, bool isBig, bool isLate)
-    : BlockCollision(level, x, y, isBig ? kBig : kSmall, kSolid, {1, 1}, makePicture(isBig)) {
+    : BlockCollision(level, x, y, isBig ? kBig : kSmall, TileCode::solid, {1, 1}, makePicture(isBig)) {
   stateMachine = {{{IS_NORMAL_STATE, TURN_ON_ACTION, IS_TURNING_ON_STATE},
                    {IS_TURNING_ON_STATE, END_ACTION, IS_WAITING_TO_GLOW_STATE},
                    {IS_WAITING_TO_GLOW_STATE, END_ACTION, IS_GLOWING_STATE},

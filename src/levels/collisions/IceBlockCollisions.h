@@ -13,7 +13,7 @@ class IceBlockCollision : public BlockCollision {
 
  protected:
   IceBlockCollision(Level& level, double x, double y, int size, std::unique_ptr<GameSprite> picture)
-      : BlockCollision(level, x, y, size, kIce, {2, 2}, std::move(picture)) {}
+      : BlockCollision(level, x, y, size, TileCode::ice, {2, 2}, std::move(picture)) {}
 
  private:
   bool isBig() const { return WIDTH == kBig; }

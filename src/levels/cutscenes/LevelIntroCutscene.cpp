@@ -38,7 +38,7 @@ void LevelIntroCutscene::initState() {
   const int exitColumn = exitCollision->xPos / Utils::TILE_WIDTH;
   for (int column = std::min(x, exitColumn); column <= x + 1; ++column) {
     openedCells.push_back({column, y, level.levelData->getTileValueAt(column, y)});
-    level.levelData->setTileValueAt(column, y, 0);
+    level.levelData->setTileValueAt(column, y, TileCode::empty);
   }
 }
 

@@ -4,6 +4,7 @@
 #include "entities/particles/ParticlesManager.h"
 #include "game_utils/LevelItems.h"
 #include "levels/Level.h"
+#include "levels/TileCode.h"
 #include "levels/items/ItemsManager.h"
 #include "sprites/items/ItemSprites.h"
 
@@ -26,8 +27,7 @@ CoinItem::CoinItem(Level& level, double x, double y)
     : SpinningItem(level, x, y, std::make_unique<CoinItemSprite>()) {}
 
 void CoinItem::postInit() {
-  constexpr int kIce = 13;
-  IS_FROZEN = tileBehind() == kIce;
+  IS_FROZEN = tileBehind() == TileCode::ice;
   if (IS_FROZEN) sprite->gfxHandleClip().gotoAndStop(1);
 }
 

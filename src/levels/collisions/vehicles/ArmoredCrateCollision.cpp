@@ -10,7 +10,8 @@
 #include "sprites/collisions/barriers/BarrierSprites.h"
 
 ArmoredCrateCollision::ArmoredCrateCollision(Level& level, double x, double y, int stacked)
-    : BlockCollision(level, x, y, kBig, kSolid, {2, 0}, std::make_unique<ArmoredCrateCollisionSprite>()),
+    : BlockCollision(level, x, y, kBig, TileCode::solid, {2, 0},
+                     std::make_unique<ArmoredCrateCollisionSprite>()),
       IS_ON_TOP_OF_OTHER_CRATES(stacked != 0) {}
 
 void ArmoredCrateCollision::update() {

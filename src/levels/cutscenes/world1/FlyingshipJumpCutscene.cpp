@@ -18,7 +18,7 @@ void FlyingshipJumpCutscene::initState() {
   StoryCutscene::initState();
   makeAlex(hero.xPos, hero.yPos, Entity::RIGHT);
   roomCamera<RoomCamera>().xStateMachine.setState(IS_CUTSCENE_STATE);
-  level.levelData->setTileValueToArea(kBridge, 1);
+  level.levelData->setTileValueToArea(kBridge, TileCode::solid);
 }
 
 Script FlyingshipJumpCutscene::play() {

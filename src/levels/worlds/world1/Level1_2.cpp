@@ -175,7 +175,8 @@ class Level_1_2_5 : public ShipRoom {
     ShipRoom::update();
     if (wave == atGate || wave == inHall) sendSoldiers();
     if (wave == none && barrier && barrier->is(IS_DESTROYED_STATE)) raiseAlarm();
-    if (once(isHatchOpen_, tank && tank->is(IS_OFF_STATE))) levelData->setTileValueToArea(kHatch, 0);
+    if (once(isHatchOpen_, tank && tank->is(IS_OFF_STATE)))
+      levelData->setTileValueToArea(kHatch, TileCode::empty);
     if (hero->xPos >= 1200 && begins(jump)) startCutscene<FlyingshipJumpCutscene>();
   }
 
