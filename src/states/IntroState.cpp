@@ -9,7 +9,7 @@
 #include "sprites/particles/ParticleSprites.h"
 
 namespace {
-constexpr int kFirstTap = 60;
+constexpr int kLeastIntroFrames = 60;
 constexpr int kStoneX = 951, kStoneRise = 39;  // on the tapestry, and above its middle
 constexpr double kBrakingWay = 64, kBrakingSpeed = 1.25;
 constexpr int kSteady = 0;
@@ -54,10 +54,11 @@ void IntroState::enterState(Game& game) {
   stateMachine.setState(IS_SCENE_1_STATE);
 
   touches_ = Utils::rootStage->touched.listen([this](const Touch& touch) {
-    if (touch.phase == TouchPhase::ended && intro_counter_1 >= kFirstTap) skip();
+    if (touch.phase == TouchPhase::ended && intro_counter_1 >= kLeastIntroFrames) skip();
   });
   keys_ = Utils::rootStage->keyPressed.listen([this](KeyEvent& key) {
-    if (key.code == Key::back || (KeyFocus::presses(key.code) && intro_counter_1 >= kFirstTap)) skip();
+    if (key.code == Key::back || (KeyFocus::presses(key.code) && intro_counter_1 >= kLeastIntroFrames))
+      skip();
   });
   Runtime::keepAwake(true);
 }

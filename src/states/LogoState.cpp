@@ -9,7 +9,7 @@
 namespace {
 constexpr double kWidth = 237, kHeight = 282;  // the room that the logo and its slide need
 constexpr int kSlide = 8;                      // from its shadow to its resting place, in pixels of the logo
-constexpr int kFirstTap = 30;
+constexpr int kLeastLogoFrames = 30;
 
 double logoScale() {
   const int whole = int(std::min(Utils::SCREEN_WIDTH / kWidth, Utils::SCREEN_HEIGHT / kHeight));
@@ -75,7 +75,7 @@ void LogoState::exitState(Game&) {
 }
 
 void LogoState::skip() {
-  if (touch_counter < kFirstTap || ALREADY_OUT) return;
+  if (touch_counter < kLeastLogoFrames || ALREADY_OUT) return;
   ALREADY_OUT = GET_OUT_FLAG = true;
   SoundSystem::StopSound();
   SoundSystem::PlaySound("select");

@@ -11,7 +11,7 @@
 #include "platform/GamesService.h"
 
 namespace {
-constexpr int kFirstTap = 10, kMusicStart = 30, kIdleFrames = 900, kPlayFrames = 60;
+constexpr int kTapDelay = 10, kMusicStart = 30, kIdleFrames = 900, kPlayFrames = 60;
 constexpr int kCornerWidth = 80, kCornerHeight = 32;  // a tap that narrowly misses the buttons starts nothing
 constexpr int kBounce = 16;
 constexpr double kFadeStep = 0.2;
@@ -84,7 +84,7 @@ void SplashState::initStateMachine() {
 void SplashState::introState() {
   SoundSystem::PlaySound("wind_breeze");
   music_counter = -160;
-  normal_delay = kFirstTap;
+  normal_delay = kTapDelay;
   gameTitle.visible = false;
   playPanel.alpha = 0;
   menuBackground->startIntro();
@@ -94,7 +94,7 @@ void SplashState::introState() {
 void SplashState::introShortcutState() {
   counter1 = 0;
   if (music_counter <= kMusicStart) music_counter = 0;
-  normal_delay = kFirstTap;
+  normal_delay = kTapDelay;
   whiteFadeImage.visible = true;
   setFinalPositions();
 }
@@ -263,7 +263,7 @@ void SplashState::onClick(const Touch& touch) {
 }
 
 void SplashState::tap() {
-  if (normal_delay < kFirstTap) return;
+  if (normal_delay < kTapDelay) return;
   if (is(IS_INTRO_STATE)) SoundSystem::PlaySound("confirmShort");
   if (is(IS_NORMAL_STATE)) SoundSystem::PlaySound("confirmLong");
   stateMachine.performAction(TOUCH_ACTION);

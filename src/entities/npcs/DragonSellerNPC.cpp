@@ -4,14 +4,14 @@
 #include "levels/Level.h"
 #include "sprites/npcs/StoryFolkSprites.h"
 
-using Look = DragonSellerNPCSprite;
+using SellerLook = DragonSellerNPCSprite;
 
 DragonSellerNPC::DragonSellerNPC(Level& level, double x, double y, int direction, int stringId)
-    : TownsfolkNPC(level, x, y, direction, stringId, std::make_unique<Look>(), Lines::dragonSeller) {
+    : TownsfolkNPC(level, x, y, direction, stringId, std::make_unique<SellerLook>(), Lines::dragonSeller) {
   addStates(
       {{IS_CUTSCENE_STATE, END_ACTION, IS_STANDING_STATE}, {IS_STANDING_STATE, DUST_ACTION, IS_DUST_STATE}},
-      {{IS_CUTSCENE_STATE, [this] { playClip(Look::stand); }},
-       {IS_DUST_STATE, [this] { playClip(Look::dust), counter1 = 0; }}});
+      {{IS_CUTSCENE_STATE, [this] { playClip(SellerLook::stand); }},
+       {IS_DUST_STATE, [this] { playClip(SellerLook::dust), counter1 = 0; }}});
 }
 
 void DragonSellerNPC::update() {
@@ -23,4 +23,4 @@ void DragonSellerNPC::update() {
   }
 }
 
-void DragonSellerNPC::setScared() { playClip(Look::scared); }
+void DragonSellerNPC::setScared() { playClip(SellerLook::scared); }

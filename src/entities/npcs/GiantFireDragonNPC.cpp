@@ -12,7 +12,7 @@
 #include "sprites/npcs/GiantFireDragonNPCSprite.h"
 
 namespace {
-using Look = GiantFireDragonNPCSprite;
+using DragonLook = GiantFireDragonNPCSprite;
 
 constexpr double kBobStep = 0.05, kBobHeight = 2;
 constexpr Point kSeats[] = {{2, -16}, {-11, -5}, {-15, 4}};
@@ -39,7 +39,7 @@ GiantFireDragonNPC::GiantFireDragonNPC(Level& level, double x, double y, int dir
              {IS_STANDING_STATE, ROAR_ACTION, IS_ROARING_STATE},
              {IS_ROARING_STATE, END_ACTION, IS_STANDING_STATE}},
             {{IS_ROARING_STATE, [this] { roaringAnimation(); }}});
-  appear(std::make_unique<Look>(), isOnTopWorld ? Utils::topWorld : Utils::world);
+  appear(std::make_unique<DragonLook>(), isOnTopWorld ? Utils::topWorld : Utils::world);
   GiantFireDragonNPC::onTop();
   if (isInRoom(RoomIds::LEVEL_2_5_2) || isInRoom(RoomIds::LEVEL_2_8_6)) {
     chainImage2 = chain("fireDragonChainImage2"_sprite);
@@ -102,11 +102,11 @@ void GiantFireDragonNPC::standingAnimation() {
   roar_counter1 = roll(3, 7) * 60;
 }
 
-void GiantFireDragonNPC::turningAnimation() { playClip(Look::turn); }
+void GiantFireDragonNPC::turningAnimation() { playClip(DragonLook::turn); }
 
 void GiantFireDragonNPC::roaringAnimation() {
   if (isInsideScreen()) SoundSystem::PlaySound("dragon_screech");
-  playClip(Look::roar);
+  playClip(DragonLook::roar);
   roar_counter1 = 30;
 }
 

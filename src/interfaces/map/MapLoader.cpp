@@ -10,11 +10,11 @@ struct Run {
   MarkerClass classes;
 };
 
-constexpr Run kLevels[] = {{MapLoader::LEVEL_BUTTON, "MapButtonScript"},
-                           {1, "MapButtonShadowTile{1..12}"},
-                           {MapLoader::LEFT_ARROW, "MapSxButtonScript"},
-                           {MapLoader::RIGHT_ARROW, "MapDxButtonScript"},
-                           {MapLoader::LAST_SHADOW, "MapButtonShadowTile13"}};
+constexpr Run kLevelScripts[] = {{MapLoader::LEVEL_BUTTON, "MapButtonScript"},
+                                 {1, "MapButtonShadowTile{1..12}"},
+                                 {MapLoader::LEFT_ARROW, "MapSxButtonScript"},
+                                 {MapLoader::RIGHT_ARROW, "MapDxButtonScript"},
+                                 {MapLoader::LAST_SHADOW, "MapButtonShadowTile13"}};
 
 constexpr Run kDecorations[] = {
     {0, "Road1DecorationTile"},
@@ -79,7 +79,7 @@ MapLoader::MapLoader(const LayoutClip& page) {
     else if (const auto decoration = typeOf(kDecorations, marker))
       mapDecorations.push_back({*decoration, x, y, number, mirrored, double(marker.isFlippedVer), 0,
                                 rounded(marker.width), rounded(marker.height)});
-    else if (const auto type = typeOf(kLevels, marker))
+    else if (const auto type = typeOf(kLevelScripts, marker))
       mapLevels.push_back({*type, x, y, number});
     else if (marker.type == "CoinScript")
       mapCoins.push_back({0, x, y, number});

@@ -7,7 +7,7 @@
 #include "interfaces/map/WorldMap.h"
 
 namespace {
-constexpr int kLevels = 8;
+constexpr int kLevelsInChapter = 8;
 }
 
 MapTimeRecord::MapTimeRecord(int chapter)
@@ -18,9 +18,9 @@ MapTimeRecord::MapTimeRecord(int chapter)
   addChild(text);
 }
 
-bool MapTimeRecord::isEarned(int chapter) { return WorldMap::isOpened(chapter * kLevels + 1); }
+bool MapTimeRecord::isEarned(int chapter) { return WorldMap::isOpened(chapter * kLevelsInChapter + 1); }
 
 int MapTimeRecord::getTimeAmount(int chapter) {
-  const auto first = Utils::Slot.levelTime.begin() + (chapter - 1) * kLevels;
-  return std::accumulate(first, first + kLevels, 0);
+  const auto first = Utils::Slot.levelTime.begin() + (chapter - 1) * kLevelsInChapter;
+  return std::accumulate(first, first + kLevelsInChapter, 0);
 }

@@ -3,7 +3,7 @@
 #include "StringsManager.h"
 
 namespace {
-constexpr int kTitleHeight = 26, kLeastMargin = 4;
+constexpr int kTitleHeight = 26, kLeastScreenMargin = 4;
 }
 
 ExitTextPanel::ExitTextPanel(int width, int height)
@@ -30,7 +30,7 @@ struct ExitPanel::Layout {
   const int width = Utils::SCREEN_WIDTH * Utils::GFX_INV_SCALE;
   const int height = Utils::SCREEN_HEIGHT * Utils::GFX_INV_SCALE;
   const int body_width = width * 0.9, column_width = width * 0.15, inner_margin = column_width * 0.2;
-  const int body_height = std::min(3 * column_width + 2 * inner_margin, height - 2 * kLeastMargin);
+  const int body_height = std::min(3 * column_width + 2 * inner_margin, height - 2 * kLeastScreenMargin);
   const int outer_x_margin = (width - body_width) / 2, outer_y_margin = (height - body_height) / 2;
 };
 

@@ -4,7 +4,7 @@
 #include "game_utils/LevelItems.h"
 
 namespace {
-constexpr int kWaitFrames = 31, kShowFrames = 93;
+constexpr int kDelayFrames = 31, kShowFrames = 93;
 }  // namespace
 
 ItemsInLevelPanel::ItemsInLevelPanel(int width) : ItemRow(spacingAcross(width)) {
@@ -27,7 +27,7 @@ void ItemsInLevelPanel::update() {
   lookForNewItems();
   switch (stateMachine.currentState) {
     case IS_GETTING_IN_STATE:
-      if (++counter_ > kWaitFrames) slide(-ITEMS_IN_POSITION, ITEMS_IN_POSITION);
+      if (++counter_ > kDelayFrames) slide(-ITEMS_IN_POSITION, ITEMS_IN_POSITION);
       break;
     case SHOW_ITEM_STATE:
       if (++counter_ == 1) gottenAnimation(item_index);

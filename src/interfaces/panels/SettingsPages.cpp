@@ -7,8 +7,8 @@
 
 namespace {
 constexpr unsigned kHeadingColor = 0xFFAFCC;
-constexpr int kStart = 32, kBeyond = 32, kWaitFrames = 91;
-constexpr int kRim = 4;
+constexpr int kStart = 32, kBeyond = 32, kRestAfterTouch = 91;
+constexpr int kCreditsRim = 4;
 constexpr double kSpeed = -0.5, kEasing = 0.1, kLeastDrag = 0.5;
 
 struct CreditLine {
@@ -47,7 +47,7 @@ SettingsCreditsPanel::SettingsCreditsPanel(int width, int height)
     textContainer.addChild(text);
     top += line.step ? line.step : text.HEIGHT + 3;
   }
-  maskContainer.clip = Rectangle(0, kRim, width, height - 2 * kRim);
+  maskContainer.clip = Rectangle(0, kCreditsRim, width, height - 2 * kCreditsRim);
   maskContainer.addChild(textContainer);
   addChild(maskContainer);
   reset();
@@ -67,15 +67,15 @@ void SettingsCreditsPanel::onTouch(const Touch& touch) {
 void SettingsCreditsPanel::update() {
   if (IS_TOUCHING) {
     yVel = std::abs(drag_) < kLeastDrag ? 0 : drag_;
-    counter_1 = kWaitFrames;
-  } else if (counter_1 < kWaitFrames) {
+    counter_1 = kRestAfterTouch;
+  } else if (counter_1 < kRestAfterTouch) {
     ++counter_1;
   } else {
     yVel += (kSpeed - yVel) * kEasing;
   }
   yPos += yVel;
   if (yPos < -end_y - kBeyond)
-    yPos = HEIGHT + kRim;
+    yPos = HEIGHT + kCreditsRim;
   else if (yPos > HEIGHT + kBeyond)
     yPos = -end_y - kBeyond;
   textContainer.y = std::floor(yPos);

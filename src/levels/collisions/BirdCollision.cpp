@@ -11,9 +11,9 @@
 #include "sprites/collisions/CritterSprites.h"
 
 namespace {
-using Look = BirdCollisionSprite;
+using BirdLook = BirdCollisionSprite;
 
-constexpr double kWalkingSpeed = 0.25, kFlightStep = 0.016;
+constexpr double kGroundSpeed = 0.25, kFlightStep = 0.016;
 constexpr double kGlide = 300, kGlideTime = 2;
 
 int anyChirpPause() { return Chance::between(90, 180); }
@@ -21,7 +21,8 @@ int wholeSeconds(int from, int to) { return 60 * static_cast<int>(Chance::betwee
 }  // namespace
 
 BirdCollision::BirdCollision(Level& level, double x, double y, double radius)
-    : Critter(level, x, y, radius, Chance::oneOf({Entity::LEFT, Entity::RIGHT}), std::make_unique<Look>()),
+    : Critter(level, x, y, radius, Chance::oneOf({Entity::LEFT, Entity::RIGHT}),
+              std::make_unique<BirdLook>()),
       MODE(int(Utils::Slot.gameVariables[GameSlot::VARIABLE_LEVEL]) == RoomIds::LEVEL_1_1_1 ? kTame : kWild),
       landingXPos(x),
       chirp_counter(anyChirpPause()) {
@@ -45,11 +46,11 @@ BirdCollision::BirdCollision(Level& level, double x, double y, double radius)
                   {{IS_STANDING_STATE,
                     [this] {
                       standingAnimation();
-                      if (!isOnGround) hold(Look::stand);
+                      if (!isOnGround) hold(BirdLook::stand);
                     }},
-                   {IS_WALKING_STATE, [this] { play(Look::walk), counter1 = Chance::between(60, 120); }},
+                   {IS_WALKING_STATE, [this] { play(BirdLook::walk), counter1 = Chance::between(60, 120); }},
                    {IS_TURNING_STATE, [this] { turningAnimation(); }},
-                   {IS_JUMPING_STATE, [this] { play(Look::jump), yVel = -0.5; }},
+                   {IS_JUMPING_STATE, [this] { play(BirdLook::jump), yVel = -0.5; }},
                    {IS_FLYING_STATE, [this] { flyingAnimation(); }},
                    {IS_OUTSIDE_SCREEN_STATE, [this] { outsideScreenAnimation(); }},
                    {IS_LANDING_STATE, [this] { landingAnimation(); }},
@@ -57,7 +58,7 @@ BirdCollision::BirdCollision(Level& level, double x, double y, double radius)
                     [this] {
                       flight = 0, takeOffPos = {xPos, yPos};
                     }},
-                   {IS_CHIRPING_STATE, [this] { play(Look::chirp), counter3 = 0; }},
+                   {IS_CHIRPING_STATE, [this] { play(BirdLook::chirp), counter3 = 0; }},
                    {IS_OFF_STATE, [this] { sprite->visible = false; }}}};
   for (const State down : {IS_STANDING_STATE, IS_WALKING_STATE, IS_JUMPING_STATE})
     stateMachine.setRule(down, FLY_ACTION, IS_FLYING_STATE);
@@ -109,19 +110,19 @@ void BirdCollision::decide() {
 }
 
 void BirdCollision::walk() {
-  if (MODE != kScripted && sprite->visible) xPos += kWalkingSpeed * forward();
+  if (MODE != kScripted && sprite->visible) xPos += kGroundSpeed * forward();
   if (std::abs(xPos - originalXPos) >= RADIUS || counter1-- <= 0) perform(STOP_ACTION);
 }
 
 void BirdCollision::hop() {
-  xPos += kWalkingSpeed * forward();
+  xPos += kGroundSpeed * forward();
   yPos += yVel;
   yVel += 0.04;
   if (yPos >= originalYPos) perform(END_ACTION);
 }
 
 void BirdCollision::flyingAnimation() {
-  play(Look::fly);
+  play(BirdLook::fly);
   flight = 0;
   if (MODE == kScripted) {
     xVel = -2.5, yVel = -0.5;
@@ -139,7 +140,7 @@ void BirdCollision::fly() {
 }
 
 void BirdCollision::outsideScreenAnimation() {
-  play(Look::fly);
+  play(BirdLook::fly);
   sprite->visible = false;
   counter1 = wholeSeconds(5, 25);
   landingXPos = originalXPos + Chance::between(-0.8, 0.8) * RADIUS;
@@ -183,5 +184,5 @@ void BirdCollision::chirp() {
   }
   if (!clip().isComplete()) return;
   clip().setFrameDuration(0, 1);
-  play(Look::chirp);
+  play(BirdLook::chirp);
 }

@@ -12,7 +12,7 @@ namespace {
 using Base = CannonHeroBaseCollisionSprite;
 using std::numbers::pi;
 
-constexpr int kPoses = 8, kUpdatesPerPose = 4, kRest = 60;
+constexpr int kPoses = 8, kUpdatesPerPose = 4, kSpinPause = 60;
 
 bool isDirection(int value) {
   return CannonHeroCollision::DIRECTION_UP <= value && value <= CannonHeroCollision::DIRECTION_SX;
@@ -52,7 +52,7 @@ void CannonHeroCollision::update() {
   } else if (is(IS_SPIN_WAIT_STATE)) {
     if (SHOOT_ASAP)
       stateMachine.setState(IS_SHOOTING_STATE);
-    else if (counter1++ > kRest)
+    else if (counter1++ > kSpinPause)
       perform(END_ACTION);
   }
 }

@@ -9,9 +9,9 @@
 #include "sprites/collisions/HazardSprites.h"
 
 namespace {
-using Look = CemeterySkullCollisionSprite;
+using SkullLook = CemeterySkullCollisionSprite;
 
-constexpr int kRest = 60, kSmokePeriod = 12;
+constexpr int kAttackPause = 60, kSmokePeriod = 12;
 
 double anyPhase() { return Chance::between(0, 2 * std::numbers::pi); }
 }  // namespace
@@ -19,13 +19,13 @@ double anyPhase() { return Chance::between(0, 2 * std::numbers::pi); }
 CemeterySkullCollision::CemeterySkullCollision(Level& level, double x, double y, int ID, int delay)
     : Mechanism(level, x, y), isHaunted(ID == 1), originalDelay(delay), delay(delay) {
   WIDTH = HEIGHT = 16;
-  show(std::make_unique<Look>(), Utils::topWorld);
+  show(std::make_unique<SkullLook>(), Utils::topWorld);
   stateMachine = {{{IS_STANDING_STATE, ATTACK_ACTION, IS_ATTACKING_STATE},
                    {IS_ATTACKING_STATE, END_ACTION, IS_RESTORING_STATE},
                    {IS_RESTORING_STATE, END_ACTION, IS_STANDING_STATE}},
-                  {{IS_STANDING_STATE, [this] { hold(Look::attack); }},
-                   {IS_ATTACKING_STATE, [this] { play(Look::attack), this->delay = 0; }},
-                   {IS_RESTORING_STATE, [this] { spit(), play(Look::restore); }}}};
+                  {{IS_STANDING_STATE, [this] { hold(SkullLook::attack); }},
+                   {IS_ATTACKING_STATE, [this] { play(SkullLook::attack), this->delay = 0; }},
+                   {IS_RESTORING_STATE, [this] { spit(), play(SkullLook::restore); }}}};
   stateMachine.setState(IS_STANDING_STATE);
   if (isHaunted) initSpirits();
 }
@@ -39,7 +39,7 @@ void CemeterySkullCollision::update() {
   if (!isHaunted) return;
   if (!is(IS_STANDING_STATE))
     endWithClip();
-  else if (delay++ >= kRest)
+  else if (delay++ >= kAttackPause)
     perform(ATTACK_ACTION);
   if (isInsideScreen()) updateSpirits();
 }

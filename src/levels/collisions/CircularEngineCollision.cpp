@@ -7,7 +7,9 @@
 #include "levels/RoomIds.h"
 #include "sprites/collisions/PlatformCollisionSprites.h"
 
-static constexpr double kTurn = 2 * std::numbers::pi, kSpeed = 0.0125;
+using std::numbers::pi;
+
+static constexpr double kTurningSpeed = 0.0125;
 static constexpr int kPlatformWidth = 64, kGearStep = 16;
 
 GreenPlatformCollision::GreenPlatformCollision(Level& level, double x, double y, int type)
@@ -44,14 +46,15 @@ void CircularEngineCollision::destroy() {
 }
 
 Point CircularEngineCollision::onSpoke(int platform, double distance) const {
-  const double angle = sinCounter + platform * kTurn / collisions.size();
+  const double angle = sinCounter + platform * 2 * pi / collisions.size();
   return {std::floor(distance * std::sin(angle)), std::floor(distance * std::cos(angle))};
 }
 
 void CircularEngineCollision::update() {
   const int room = Utils::Slot.gameVariables[GameSlot::VARIABLE_LEVEL];
   const bool standsStill = room == RoomIds::LEVEL_1_5_4;
-  if (!standsStill) sinCounter = std::fmod(sinCounter + (IS_CLOCKWISE ? -kSpeed : kSpeed), kTurn);
+  if (!standsStill)
+    sinCounter = std::fmod(sinCounter + (IS_CLOCKWISE ? -kTurningSpeed : kTurningSpeed), 2 * pi);
   for (int i = 0; Collision * platform : collisions) {
     const Point middle = onSpoke(i++, RADIUS);
     platform->xPos = xPos + middle.x - kPlatformWidth / 2;

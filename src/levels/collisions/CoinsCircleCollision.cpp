@@ -6,7 +6,9 @@
 #include "levels/items/DarkCoinItem.h"
 #include "levels/items/ItemsManager.h"
 
-static constexpr double kTurn = 2 * std::numbers::pi, kSpeed = 0.015;
+using std::numbers::pi;
+
+static constexpr double kCirclingSpeed = 0.015;
 
 CoinsCircleCollision::CoinsCircleCollision(Level& level, double x, double y, double radius, bool red)
     : Collision(level, x, y), count(rounded(radius / 4)) {
@@ -31,13 +33,13 @@ void CoinsCircleCollision::destroy() {
 }
 
 Point CoinsCircleCollision::placeOf(int coin) const {
-  const double angle = coin * kTurn / count + sinCounter1;
+  const double angle = coin * 2 * pi / count + sinCounter1;
   return {xPos + std::sin(angle) * WIDTH, yPos + std::cos(angle) * WIDTH};
 }
 
 void CoinsCircleCollision::update() {
-  sinCounter1 -= kSpeed;
-  if (sinCounter1 < 0) sinCounter1 += kTurn;
+  sinCounter1 -= kCirclingSpeed;
+  if (sinCounter1 < 0) sinCounter1 += 2 * pi;
   for (int i = 0; i < count; ++i) {
     Item* coin = coins[i];
     if (!coin) continue;

@@ -9,7 +9,7 @@
 #include "levels/collisions/vehicles/Wreckage.h"
 
 namespace {
-constexpr int kLink = CraneChainCollisionSprite::kLength, kTile = Utils::TILE_HEIGHT;
+constexpr int kLink = CraneChainCollisionSprite::kLength, kRowHeight = Utils::TILE_HEIGHT;
 constexpr int kReach = 16;  // rows to the ceiling and to the floor, at most
 constexpr double kDroppingSpeed = 216;
 constexpr int kRestingDown = 60, kUpdatesPerLink = 7;
@@ -19,8 +19,8 @@ CraneCollision::CraneCollision(Level& level, double x, double y, const CraneKind
     : Mechanism(level, x, y), kind_(kind) {
   WIDTH = HEIGHT = kind.size;
   aabb = {8, 10, WIDTH - 16, HEIGHT - 16};
-  TOP_Y = (findRow(-1) + 1) * kTile;
-  BOTTOM_Y = (findRow(1) - kind.size / kTile) * kTile - 1;
+  TOP_Y = (findRow(-1) + 1) * kRowHeight;
+  BOTTOM_Y = (findRow(1) - kind.size / kRowHeight) * kRowHeight - 1;
   for (double link = TOP_Y; link <= BOTTOM_Y; link += kLink)
     attach(chainSprites.emplace_back(), Utils::topWorld);
   chain_explosion_index = std::ssize(chainSprites) - 1;
@@ -44,7 +44,7 @@ CraneCollision::CraneCollision(Level& level, double x, double y, const CraneKind
 
 // The nearest row above or below it in which its column is not empty.
 int CraneCollision::findRow(int step) const {
-  const int column = getMidXPos() / Utils::TILE_WIDTH, own = yPos / kTile;
+  const int column = getMidXPos() / Utils::TILE_WIDTH, own = yPos / kRowHeight;
   int row = own;
   while (std::abs(row - own) < kReach && level.levelData->getTileValueAt(column, row) == 0) row += step;
   return row;

@@ -9,8 +9,8 @@
 #include "levels/backgrounds/BackgroundsManager.h"
 #include "platform/Runtime.h"
 
-static constexpr int kRestFrames = 32;
-static constexpr double kSpeed = 32;  // pixels in a second
+static constexpr int kPauseFrames = 32;
+static constexpr double kSlidingSpeed = 32;  // pixels in a second
 static constexpr double kTile = Utils::TILE_WIDTH;
 
 CrusherCollision::CrusherCollision(Level& level, double x, double y, double width, double height, int isDown,
@@ -19,7 +19,7 @@ CrusherCollision::CrusherCollision(Level& level, double x, double y, double widt
       startsDown(isDown > 0),
       travel(std::max(tiles, 0) * kTile),
       top(startsDown ? y - travel : y),
-      slide{travel / kSpeed} {
+      slide{travel / kSlidingSpeed} {
   WIDTH = width, HEIGHT = height;
   aabb = {2, 2, width - 4, height - 4};
   initImages();
@@ -68,7 +68,7 @@ void CrusherCollision::update() {
   const State state = stateMachine.currentState;
   if (state == IS_GOING_DOWN_STATE || state == IS_GOING_UP_STATE)
     slideOn(state == IS_GOING_DOWN_STATE);
-  else if (travel > 0 && ++counter1 == kRestFrames)
+  else if (travel > 0 && ++counter1 == kPauseFrames)
     stateMachine.performAction(END_ACTION);
   setCollisionValues();
 }

@@ -8,7 +8,7 @@
 namespace {
 using std::numbers::pi;
 
-constexpr double kSpeed = 0.025;  // in radians per update
+constexpr double kStep = 0.025;  // in radians per update
 constexpr int kInnermost = 14, kSpacing = 10;
 constexpr int kFlarePause = 60, kFlareStep = 5;  // a flare runs along the row
 }  // namespace
@@ -43,7 +43,7 @@ Point FireCircleCollision::ball(int index) const {
 }
 
 void FireCircleCollision::update() {
-  angle = std::fmod(angle + (IS_CLOCKWISE ? -kSpeed : kSpeed), 2 * pi);
+  angle = std::fmod(angle + (IS_CLOCKWISE ? -kStep : kStep), 2 * pi);
   const int flare = ++counter1 - kFlarePause;
   if (flare == kFlareStep * balls())
     counter1 = 0;

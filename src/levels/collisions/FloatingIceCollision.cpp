@@ -7,7 +7,7 @@
 #include "sprites/collisions/BlockCollisionSprites.h"
 
 static constexpr double kLoaded = -4, kUnloaded = -12, kSettling = 0.2;
-static constexpr double kSway = 0.02, kFriction = 0.95;
+static constexpr double kSway = 0.02, kDriftFriction = 0.95;
 
 FloatingIceCollision::FloatingIceCollision(Level& level, double x, double y)
     : HeroCarrierCollision(level, x, y), exactX(x) {
@@ -19,7 +19,7 @@ FloatingIceCollision::FloatingIceCollision(Level& level, double x, double y)
 // The hero follows it a frame late.
 void FloatingIceCollision::update() {
   carry();
-  xVel = (xVel + (Utils::SEA_X_SHIFT - oldShift) * kSway) * kFriction;
+  xVel = (xVel + (Utils::SEA_X_SHIFT - oldShift) * kSway) * kDriftFriction;
   oldShift = Utils::SEA_X_SHIFT;
   xPos = std::trunc(exactX += xVel);
   sinCounter1 = std::fmod(sinCounter1 + 0.05, 2 * std::numbers::pi);

@@ -9,7 +9,7 @@
 #include "sprites/collisions/FloatingCollisionSprites.h"
 
 static constexpr double kTurn = 2 * std::numbers::pi;
-static constexpr double kSpinUp = 0.005, kFriction = 0.98, kMaxSpeed = 0.2;
+static constexpr double kSpinUp = 0.005, kSpinFriction = 0.98, kMaxSpeed = 0.2;
 static constexpr double kEnd = 16;  // the width of each end, and the distance of the veins
 
 FloatingLogCollision::FloatingLogCollision(Level& level, double x, double y, double width)
@@ -35,7 +35,7 @@ void FloatingLogCollision::destroy() {
 void FloatingLogCollision::update() {
   floatSinCounter = std::fmod(floatSinCounter + 0.075, kTurn);
   yPos = std::max(std::floor(originalYPos + 2 * std::sin(floatSinCounter)), originalYPos - 1);
-  log_speed = std::min(log_speed * kFriction, kMaxSpeed);
+  log_speed = std::min(log_speed * kSpinFriction, kMaxSpeed);
   log_rotation = std::fmod(log_rotation + log_speed, kTurn);
 }
 

@@ -16,15 +16,15 @@ struct GateKind {
 };
 
 namespace {
-constexpr GateKind kPlain{"gateCollisionSprite"_sprite, {-12, -16}, 32, 0, false};
-constexpr GateKind kBig{"bigGateCollisionSprite"_sprite, {-16, -24}, 48, 8, true};
+constexpr GateKind kPlainGate{"gateCollisionSprite"_sprite, {-12, -16}, 32, 0, false};
+constexpr GateKind kBigGate{"bigGateCollisionSprite"_sprite, {-16, -24}, 48, 8, true};
 
 constexpr int kSlidingUpdates = 4;
 constexpr int kSilentTicks = 15, kCalmUpdates = 120;  // a gate that was left open opens again unnoticed
 }  // namespace
 
 GateCollision::GateCollision(Level& level, double x, double y, int ID, int amount)
-    : GateCollision(level, x, y, ID, amount, kPlain) {}
+    : GateCollision(level, x, y, ID, amount, kPlainGate) {}
 
 GateCollision::GateCollision(Level& level, double x, double y, int ID, int amount, const GateKind& kind)
     : Mechanism(level, x, y),
@@ -85,4 +85,4 @@ void GateCollision::updateScreenPosition(const ScreenCamera& camera) {
 }
 
 BigGateCollision::BigGateCollision(Level& level, double x, double y, int ID, int amount)
-    : GateCollision(level, x, y, ID, amount, kBig) {}
+    : GateCollision(level, x, y, ID, amount, kBigGate) {}

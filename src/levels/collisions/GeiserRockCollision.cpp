@@ -8,7 +8,7 @@
 
 #include <numbers>
 
-static constexpr int kRestFrames = 120, kRumbleFrames = 60, kDanceFrames = 180, kHangFrames = 11;
+static constexpr int kQuietFrames = 120, kRumbleFrames = 60, kDanceFrames = 180, kHangFrames = 11;
 static constexpr double kSecondsPerTile = 0.05, kToss = 2.5, kDrain = 5, kMaxFall = 8;
 static constexpr int kBubbleFrames = 7;
 
@@ -53,7 +53,7 @@ void GeiserRockCollision::update() {
     case IS_UP_STATE: dance(); break;
     case IS_GOING_DOWN_STATE: fall(); break;
     default:
-      if (++counter1 == kRestFrames) stateMachine.performAction(ERUPT_ACTION);
+      if (++counter1 == kQuietFrames) stateMachine.performAction(ERUPT_ACTION);
   }
   geiserHeadYPos = std::clamp(yPos + geiserYShift, top(), originalYPos) + HEIGHT;
   yValue = geiserHeadYPos + 4;

@@ -14,26 +14,26 @@ struct LeverKind {
 };
 
 namespace {
-using Look = LeverCollisionSprite;
+using LeverLook = LeverCollisionSprite;
 
-constexpr LeverKind kPlain{"leverCollisionLeftAnim_"_sprite, "leverCollisionRightAnim_"_sprite,
-                           "leverKnobAnim_"_sprite};
-constexpr LeverKind kBig{.fromLeft = "leverBigCollisionLeftAnim_"_sprite,
-                         .fromRight = "leverBigCollisionRightAnim_"_sprite,
-                         .knob = "leverBigKnobAnim_"_sprite,
-                         .width = 42,
-                         .rightKnob = {30, 5},
-                         .remembers = false};
-constexpr LeverKind kTimed{.fromLeft = "leverTimedCollisionLeftAnim_"_sprite,
-                           .fromRight = "leverTimedCollisionRightAnim_"_sprite,
-                           .knob = "leverTimedKnobAnim_"_sprite,
-                           .lastSeconds = 0.01};
+constexpr LeverKind kPlainLever{"leverCollisionLeftAnim_"_sprite, "leverCollisionRightAnim_"_sprite,
+                                "leverKnobAnim_"_sprite};
+constexpr LeverKind kBigLever{.fromLeft = "leverBigCollisionLeftAnim_"_sprite,
+                              .fromRight = "leverBigCollisionRightAnim_"_sprite,
+                              .knob = "leverBigKnobAnim_"_sprite,
+                              .width = 42,
+                              .rightKnob = {30, 5},
+                              .remembers = false};
+constexpr LeverKind kTimedLever{.fromLeft = "leverTimedCollisionLeftAnim_"_sprite,
+                                .fromRight = "leverTimedCollisionRightAnim_"_sprite,
+                                .knob = "leverTimedKnobAnim_"_sprite,
+                                .lastSeconds = 0.01};
 
 constexpr int kWarning = 60;  // updates for which a timed lever rattles
 }  // namespace
 
 LeverCollision::LeverCollision(Level& level, double x, double y, int leftHanded, int ID)
-    : LeverCollision(level, x, y, leftHanded, ID, kPlain) {}
+    : LeverCollision(level, x, y, leftHanded, ID, kPlainLever) {}
 
 LeverCollision::LeverCollision(Level& level, double x, double y, int leftHanded, int ID,
                                const LeverKind& kind)
@@ -44,17 +44,17 @@ LeverCollision::LeverCollision(Level& level, double x, double y, int leftHanded,
       leverKnobSprite(kind.knob) {
   WIDTH = kind.width, HEIGHT = 20;
   aabb = {0, -2, 32, 20};
-  show(std::make_unique<Look>(kind.fromLeft, kind.fromRight, kind.lastSeconds));
+  show(std::make_unique<LeverLook>(kind.fromLeft, kind.fromRight, kind.lastSeconds));
   attach(leverKnobSprite, Utils::world);
   leverKnobSprite.visible = false;
   stateMachine = {{{IS_LEFT_STATE, SWITCH_ACTION, IS_SWITCHING_RIGHT_STATE},
                    {IS_SWITCHING_RIGHT_STATE, END_ACTION, IS_RIGHT_STATE},
                    {IS_RIGHT_STATE, SWITCH_ACTION, IS_SWITCHING_LEFT_STATE},
                    {IS_SWITCHING_LEFT_STATE, END_ACTION, IS_LEFT_STATE}},
-                  {{IS_LEFT_STATE, [this] { hold(Look::left); }},
-                   {IS_SWITCHING_RIGHT_STATE, [this] { flip(Look::left); }},
-                   {IS_RIGHT_STATE, [this] { hold(Look::right); }},
-                   {IS_SWITCHING_LEFT_STATE, [this] { flip(Look::right); }}}};
+                  {{IS_LEFT_STATE, [this] { hold(LeverLook::left); }},
+                   {IS_SWITCHING_RIGHT_STATE, [this] { flip(LeverLook::left); }},
+                   {IS_RIGHT_STATE, [this] { hold(LeverLook::right); }},
+                   {IS_SWITCHING_LEFT_STATE, [this] { flip(LeverLook::right); }}}};
   stateMachine.setState(IS_LEFT_HANDLED ? IS_RIGHT_STATE : IS_LEFT_STATE);
 }
 
@@ -111,11 +111,11 @@ void LeverCollision::setOn(bool on) {
 }
 
 BigLeverCollision::BigLeverCollision(Level& level, double x, double y, int leftHanded, int ID)
-    : LeverCollision(level, x, y, leftHanded, ID, kBig) {}
+    : LeverCollision(level, x, y, leftHanded, ID, kBigLever) {}
 
 TimedLeverCollision::TimedLeverCollision(Level& level, double x, double y, int leftHanded, int ID,
                                          int max_time)
-    : LeverCollision(level, x, y, leftHanded, ID, kTimed), max_time(max_time) {
+    : LeverCollision(level, x, y, leftHanded, ID, kTimedLever), max_time(max_time) {
   attach(knobOffImage, Utils::world);
   knobOffImage.visible = false;
 }

@@ -7,27 +7,28 @@
 #include "sprites/collisions/CritterSprites.h"
 
 namespace {
-using Look = MouseCollisionSprite;
+using MouseLook = MouseCollisionSprite;
 
 constexpr double kWalkingSpeed = 2, kRunningSpeed = 6, kAtHome = 0.3;
 }  // namespace
 
 MouseCollision::MouseCollision(Level& level, double x, double y, double radius, int facing)
-    : Critter(level, x, y, radius, facing ? Entity::RIGHT : Entity::LEFT, std::make_unique<Look>()),
+    : Critter(level, x, y, radius, facing ? Entity::RIGHT : Entity::LEFT, std::make_unique<MouseLook>()),
       ORIGINAL_DIRECTION(DIRECTION) {
-  stateMachine = {{{IS_STANDING_STATE, WALK_ACTION, IS_WALKING_STATE},
-                   {IS_STANDING_STATE, TURN_ACTION, IS_TURNING_STATE},
-                   {IS_STANDING_STATE, RAISE_ACTION, IS_RAISING_STATE},
-                   {IS_WALKING_STATE, STOP_ACTION, IS_STANDING_STATE},
-                   {IS_TURNING_STATE, END_ACTION, IS_WALKING_STATE},
-                   {IS_RAISING_STATE, END_ACTION, IS_STANDING_STATE},
-                   {IS_HIDING_STATE, END_ACTION, IS_HIDDEN_STATE}},
-                  {{IS_STANDING_STATE, [this] { standingAnimation(); }},
-                   {IS_WALKING_STATE, [this] { walkingAnimation(); }},
-                   {IS_TURNING_STATE, [this] { turningAnimation(); }},
-                   {IS_RAISING_STATE, [this] { play(Look::raise), counter1 = Chance::between(60, 120); }},
-                   {IS_HIDING_STATE, [this] { play(Look::walk), DIRECTION = ORIGINAL_DIRECTION; }},
-                   {IS_HIDDEN_STATE, [this] { sprite->visible = false; }}}};
+  stateMachine = {
+      {{IS_STANDING_STATE, WALK_ACTION, IS_WALKING_STATE},
+       {IS_STANDING_STATE, TURN_ACTION, IS_TURNING_STATE},
+       {IS_STANDING_STATE, RAISE_ACTION, IS_RAISING_STATE},
+       {IS_WALKING_STATE, STOP_ACTION, IS_STANDING_STATE},
+       {IS_TURNING_STATE, END_ACTION, IS_WALKING_STATE},
+       {IS_RAISING_STATE, END_ACTION, IS_STANDING_STATE},
+       {IS_HIDING_STATE, END_ACTION, IS_HIDDEN_STATE}},
+      {{IS_STANDING_STATE, [this] { standingAnimation(); }},
+       {IS_WALKING_STATE, [this] { walkingAnimation(); }},
+       {IS_TURNING_STATE, [this] { turningAnimation(); }},
+       {IS_RAISING_STATE, [this] { play(MouseLook::raise), counter1 = Chance::between(60, 120); }},
+       {IS_HIDING_STATE, [this] { play(MouseLook::walk), DIRECTION = ORIGINAL_DIRECTION; }},
+       {IS_HIDDEN_STATE, [this] { sprite->visible = false; }}}};
   for (const State out : {IS_STANDING_STATE, IS_WALKING_STATE, IS_RAISING_STATE})
     stateMachine.setRule(out, HIDE_ACTION, IS_HIDING_STATE);
   stateMachine.setState(Chance::of(kAtHome) ? IS_HIDDEN_STATE : IS_STANDING_STATE);
@@ -50,7 +51,7 @@ void MouseCollision::checkEntitiesCollision() {
 }
 
 void MouseCollision::walkingAnimation() {
-  play(Look::walk);
+  play(MouseLook::walk);
   targetXPos = Chance::between(originalXPos - RADIUS, originalXPos);
   DIRECTION = targetXPos > xPos ? Entity::RIGHT : Entity::LEFT;
 }

@@ -7,20 +7,21 @@
 #include "platform/Runtime.h"
 #include "sprites/collisions/GroundCollisionSprites.h"
 
-using Look = MushroomCollisionSprite;
+using MushroomLook = MushroomCollisionSprite;
 
 MushroomCollision::MushroomCollision(Level& level, double x, double y, int type)
     : Collision(level, x, y), type(type), anim_start_frame(std::fmod(x, 2) == 0 ? 2 : 1) {
   WIDTH = HEIGHT = 16;
   aabb = {2, 2, 12, 8};
-  show(std::make_unique<Look>(), Utils::topWorld);
-  if (type > 0) sprite->gotoAndStop(Look::snowy);
+  show(std::make_unique<MushroomLook>(), Utils::topWorld);
+  if (type > 0) sprite->gotoAndStop(MushroomLook::snowy);
 }
 
 void MushroomCollision::update() {
   if (++anim_counter == 60) anim_counter = 0, anim_start_frame = 3 - anim_start_frame;
-  if (sprite->frame == Look::bounce && sprite->gfxHandleClip().isComplete()) sprite->gotoAndStop(Look::stand);
-  if (type > 0 && !isInsideScreen()) sprite->gotoAndStop(Look::snowy);
+  if (sprite->frame == MushroomLook::bounce && sprite->gfxHandleClip().isComplete())
+    sprite->gotoAndStop(MushroomLook::stand);
+  if (type > 0 && !isInsideScreen()) sprite->gotoAndStop(MushroomLook::snowy);
 }
 
 void MushroomCollision::checkEntitiesCollision() {
@@ -28,8 +29,8 @@ void MushroomCollision::checkEntitiesCollision() {
   const bool isAbove = hero.getAABB().bottom() < getMidYPos();
   if (!hero.is(IS_FALLING_STATE, IS_FALLING_RUNNING_STATE) || !isAbove || !touchesHero()) return;
   hero.bounceCollision();
-  if (sprite->frame == Look::snowy) blow();
-  sprite->gotoAndStop(Look::bounce);
+  if (sprite->frame == MushroomLook::snowy) blow();
+  sprite->gotoAndStop(MushroomLook::bounce);
   sprite->gfxHandleClip().gotoAndPlay(1);
 }
 
@@ -48,5 +49,5 @@ void MushroomCollision::blow() {
 
 void MushroomCollision::updateScreenPosition(const ScreenCamera& camera) {
   Collision::updateScreenPosition(camera);
-  if (sprite->frame == Look::stand) sprite->gfxHandleClip().gotoAndStop(anim_start_frame);
+  if (sprite->frame == MushroomLook::stand) sprite->gfxHandleClip().gotoAndStop(anim_start_frame);
 }

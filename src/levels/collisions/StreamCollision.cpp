@@ -6,7 +6,7 @@
 #include "platform/Runtime.h"
 
 static constexpr double kGrowth = 0.02, kMaxStrength = 10;
-static constexpr Point kPush{0.1, 0.08};  // for each unit of strength
+static constexpr Point kFlowPush{0.1, 0.08};  // for each unit of strength
 
 StreamCollision::StreamCollision(Level& level, double x, double y, double width, double height, Point flow)
     : Collision(level, x, y), flow(flow) {
@@ -40,6 +40,6 @@ void CurrentCollision::checkEntitiesCollision() {
   Hero& hero = *level.hero;
   if (dynamic_cast<WaterCatHero*>(&hero)) return;
   intersection_counter = touchesHero() ? std::min(intersection_counter + kGrowth, kMaxStrength) : 0;
-  hero.xVel += flow.x * intersection_counter * kPush.x;
-  hero.yVel += flow.y * intersection_counter * kPush.y;
+  hero.xVel += flow.x * intersection_counter * kFlowPush.x;
+  hero.yVel += flow.y * intersection_counter * kFlowPush.y;
 }

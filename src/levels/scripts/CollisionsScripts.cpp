@@ -1,7 +1,7 @@
 #include "levels/scripts/MarkerWords.h"
 
 // Terrain, mechanisms, hazards and vehicles.
-static constexpr MarkerRow kRows[] = {
+static constexpr MarkerRow kCollisions[] = {
     {0, "CollisionArea", {.width = width, .height = height}},
     {1, "CloudArea", {.width = width, .height = height}},
     {4, "CloudSlopeArea1", {.width = width, .height = height}},
@@ -92,4 +92,4 @@ static constexpr MarkerRow kRows[] = {
     {76, "CannonHeroScript1", {.width = p1, .height = p2, .rotation = p3, .ai = p4}},
 };
 
-constinit const MarkerTable collisionsScripts{asIs, kRows};
+constinit const MarkerTable collisionsScripts{asIs, kCollisions};

@@ -1,6 +1,6 @@
 #include "levels/scripts/MarkerWords.h"
 
-static constexpr MarkerRow kRows[] = {
+static constexpr MarkerRow kDecorations[] = {
     {0, "RedFlowerScript"},
     {1, "RockScript{1..3}", {.width = numberLess1}},
     {2, "GreenGrassScript{1..2}", {.width = numberLess1, .height = flipped}},
@@ -152,4 +152,4 @@ static constexpr MarkerRow kRows[] = {
     {109, "BannerCastleScript1"},
 };
 
-constinit const MarkerTable decorationsScripts{nearest, kRows};
+constinit const MarkerTable decorationsScripts{nearest, kDecorations};

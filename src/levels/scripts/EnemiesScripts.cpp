@@ -1,7 +1,7 @@
 #include "levels/scripts/MarkerWords.h"
 
 // The width is the facing: 1 to the right.
-static constexpr MarkerRow kRows[] = {
+static constexpr MarkerRow kEnemies[] = {
     {0, "YellowSlimeScript", {.width = flipped, .height = flippedVer, .ai = p1}, {-8, -8}},
     {1, "SmallPollenScript{1..2}", {.width = flipped, .ai = numberLess1}, {-8, 3}},
     {2, "WoodBeetleScript{1..2}", {.width = numberLess1, .height = flippedVer, .rotation = angle}, {-8, -8}},
@@ -76,4 +76,4 @@ static constexpr MarkerRow kRows[] = {
     {54, "Boss3EnemyScript", {}, {0, 0}},
 };
 
-constinit const MarkerTable enemiesScripts{{-8, 0}, kRows};
+constinit const MarkerTable enemiesScripts{{-8, 0}, kEnemies};

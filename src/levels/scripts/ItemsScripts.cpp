@@ -1,7 +1,7 @@
 #include "levels/scripts/MarkerWords.h"
 
 // What the hero collects.
-static constexpr MarkerRow kRows[] = {
+static constexpr MarkerRow kItems[] = {
     {0, "BellScript", {.width = p1, .height = p2}},
     {1, "KeyScript", {.width = p1}},
     {2, "BottleScript"},
@@ -10,4 +10,4 @@ static constexpr MarkerRow kRows[] = {
     {5, "PepperScript", {.width = p1}},
 };
 
-constinit const MarkerTable itemsScripts{cut, kRows};
+constinit const MarkerTable itemsScripts{cut, kItems};

@@ -1,7 +1,7 @@
 #include "levels/scripts/MarkerWords.h"
 
 // The width is the facing, 1 to the right; the height is as a rule the number of the text.
-static constexpr MarkerRow kRows[] = {
+static constexpr MarkerRow kNPCs[] = {
     {0, "MediumAcornScript1", {.width = flipped, .height = p1}},
     {1, "SmallAcornScript1", {.width = flipped, .height = p1}},
     {2, "BigAcornScript1", {.width = flipped, .height = p1}},
@@ -61,4 +61,4 @@ static constexpr MarkerRow kRows[] = {
     {55, "DraculaScript1", {.width = flipped, .height = p1}, {0, 0}},
 };
 
-constinit const MarkerTable npcsScripts{{-8, 0}, kRows};
+constinit const MarkerTable npcsScripts{{-8, 0}, kNPCs};

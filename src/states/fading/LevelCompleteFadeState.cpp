@@ -1,7 +1,7 @@
 #include "states/fading/LevelCompleteFadeState.h"
 
 namespace {
-constexpr int kHoldFrames = 30, kRecordFrames = 180;
+constexpr int kCompleteHoldFrames = 30, kRecordFrames = 180;
 constexpr int kBlinkOn = 20, kBlinkOff = 10;
 }  // namespace
 
@@ -24,5 +24,5 @@ void LevelCompleteFadeState::updateState(Game& game) {
 }
 
 bool LevelCompleteFadeState::hasHeldLongEnough() const {
-  return delayCounter >= kHoldFrames && (total_time >= kRecordFrames || !Utils::IS_NEW_RECORD);
+  return delayCounter >= kCompleteHoldFrames && (total_time >= kRecordFrames || !Utils::IS_NEW_RECORD);
 }

@@ -5,7 +5,7 @@
 namespace {
 constexpr int kLevelsInAWorld = 8, kTown = 5;
 constexpr char kHouse = '*';  // in the big font
-constexpr int kHoldFrames = 60;
+constexpr int kIntroHoldFrames = 60;
 
 // The device's font has no house, so there it is a picture behind the text.
 bool needsHousePicture() {
@@ -41,4 +41,4 @@ LevelIntroFadeState::LevelIntroFadeState()
   addSliding(levelTitleText, 0.2);
 }
 
-bool LevelIntroFadeState::hasHeldLongEnough() const { return delayCounter > kHoldFrames; }
+bool LevelIntroFadeState::hasHeldLongEnough() const { return delayCounter > kIntroHoldFrames; }

@@ -5,7 +5,7 @@
 #include "levels/Level.h"
 #include "sprites/npcs/GeneralSprites.h"
 
-using Look = RedGeneralNPCSprite;
+using GeneralLook = RedGeneralNPCSprite;
 
 // How long the frames of his walk last. In the first and the third both feet are on the ground.
 static constexpr std::array kWalk{0.85, 0.2, 0.85, 0.2}, kSingleStep{0.85, 0.2, 0.2, 0.0};
@@ -17,10 +17,10 @@ RedGeneralNPC::RedGeneralNPC(Level& level, double x, double y, int direction, in
   addStates({{IS_LAUGHING_STATE, END_ACTION, IS_STANDING_STATE},
              {IS_KNEE_STATE, END_ACTION, IS_KNEE_STAND_UP_STATE},
              {IS_KNEE_STAND_UP_STATE, END_ACTION, IS_STANDING_STATE}},
-            {{IS_LAUGHING_STATE, [this] { playClip(Look::laugh); }},
-             {IS_KNEE_STATE, [this] { holdClip(Look::knee), xVel = counter1 = 0; }},
-             {IS_KNEE_STAND_UP_STATE, [this] { playClip(Look::knee), xVel = 0; }}});
-  appear(std::make_unique<Look>());
+            {{IS_LAUGHING_STATE, [this] { playClip(GeneralLook::laugh); }},
+             {IS_KNEE_STATE, [this] { holdClip(GeneralLook::knee), xVel = counter1 = 0; }},
+             {IS_KNEE_STAND_UP_STATE, [this] { playClip(GeneralLook::knee), xVel = 0; }}});
+  appear(std::make_unique<GeneralLook>());
 }
 
 void RedGeneralNPC::updateState() {
@@ -71,8 +71,8 @@ void RedGeneralNPC::footfall() {
   level.particlesManager->createDust(xPos + 8, yPos + 16, RIGHT, true);
 }
 
-void RedGeneralNPC::punchA() { punch(Look::punchA); }
-void RedGeneralNPC::punchB() { punch(Look::punchB); }
+void RedGeneralNPC::punchA() { punch(GeneralLook::punchA); }
+void RedGeneralNPC::punchB() { punch(GeneralLook::punchB); }
 
 void RedGeneralNPC::punch(int clipNumber) {
   playClip(clipNumber);

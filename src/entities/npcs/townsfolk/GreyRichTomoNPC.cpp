@@ -5,7 +5,7 @@
 #include "sprites/npcs/TownsfolkSprites.h"
 
 namespace {
-using Look = GreyTomoRichNPCSprite;
+using RichTomoLook = GreyTomoRichNPCSprite;
 constexpr int kWokenLine = 4;
 
 bool wasWoken() { return Story::get(Story::guestWoken) == 1; }
@@ -13,10 +13,10 @@ bool wasWoken() { return Story::get(Story::guestWoken) == 1; }
 
 GreyRichTomoNPC::GreyRichTomoNPC(Level& level, double x, double y, int direction, int stringId, int variant)
     : RateMeNPC(level, x, y, direction, variant && wasWoken() ? kWokenLine : stringId,
-                std::make_unique<Look>(), "npc_tomo_rich_{1..5}"_text, {.coinLines = {3}}),
+                std::make_unique<RichTomoLook>(), "npc_tomo_rich_{1..5}"_text, {.coinLines = {3}}),
       WOKE_UP(!variant || wasWoken()) {
   addStates({{IS_SLEEPING_STATE, END_ACTION, IS_STANDING_STATE}},
-            {{IS_SLEEPING_STATE, [this] { playClip(Look::sleep), counter1 = 0; }}});
+            {{IS_SLEEPING_STATE, [this] { playClip(RichTomoLook::sleep), counter1 = 0; }}});
   if (!WOKE_UP) stateMachine.setState(IS_SLEEPING_STATE);
   if (isInRoom(RoomIds::LEVEL_3_5_2)) stayBehind();
 }

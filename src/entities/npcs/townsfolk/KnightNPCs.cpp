@@ -6,20 +6,21 @@
 #include "sprites/npcs/TownsfolkSprites.h"
 
 namespace {
-using Look = BlueKnightNPCSprite;
+using KnightLook = BlueKnightNPCSprite;
 constexpr Manner kOnGuard{.pace = 0.1};
 constexpr double kChargeSpeed = 1.5;
 constexpr double kFastStep = 0.075;  // seconds
 }  // namespace
 
 BlueKnightNPC::BlueKnightNPC(Level& level, double x, double y, int direction, int stringId)
-    : TownsfolkNPC(level, x, y, direction, stringId, std::make_unique<Look>(), Lines::knight, kOnGuard) {
+    : TownsfolkNPC(level, x, y, direction, stringId, std::make_unique<KnightLook>(), Lines::knight,
+                   kOnGuard) {
   addStates({{IS_ATTACKING_STATE, END_ACTION, IS_STANDING_STATE},
              {IS_ATTACKING_STATE, CHARGE_ACTION, IS_CHARGING_STATE},
              {IS_STANDING_STATE, DEAD_ACTION, IS_DEFEATED_STATE}},
-            {{IS_ATTACKING_STATE, [this] { playClip(Look::attackStand), xVel = 0; }},
-             {IS_CHARGING_STATE, [this] { playClip(Look::attackWalk), speed = kChargeSpeed; }},
-             {IS_DEFEATED_STATE, [this] { playClip(Look::defeated), xVel = 0; }}});
+            {{IS_ATTACKING_STATE, [this] { playClip(KnightLook::attackStand), xVel = 0; }},
+             {IS_CHARGING_STATE, [this] { playClip(KnightLook::attackWalk), speed = kChargeSpeed; }},
+             {IS_DEFEATED_STATE, [this] { playClip(KnightLook::defeated), xVel = 0; }}});
 }
 
 void BlueKnightNPC::updateState() {

@@ -5,7 +5,7 @@
 #include "levels/collisions/CollisionsManager.h"
 #include "levels/collisions/CutsceneYellowPlatformCollision.h"
 
-static constexpr int kRideFrames = 62, kDoor = 2;
+static constexpr int kRideFrames = 62, kArrivalDoor = 2;
 static constexpr double kSpeed = 2;
 
 TownHallElevatorCutscene::TownHallElevatorCutscene(Level& level, Way index)
@@ -39,6 +39,6 @@ Script TownHallElevatorCutscene::play() {
 
 void TownHallElevatorCutscene::overState() {
   StoryCutscene::overState();
-  Utils::Slot.gameVariables[GameSlot::VARIABLE_DOOR] = kDoor;
+  Utils::Slot.gameVariables[GameSlot::VARIABLE_DOOR] = kArrivalDoor;
   level.CHANGE_ROOM_FLAG = true;
 }
