@@ -2,13 +2,11 @@
 
 #include "SoundSystem.h"
 #include "entities/Hero.h"
-#include "entities/npcs/NPCsManager.h"
 #include "entities/npcs/cats/CatNPCs.h"
 #include "entities/npcs/cats/RuVeruCatNPC.h"
 #include "interfaces/Hud.h"
+#include "levels/LevelData.h"
 #include "levels/cameras/behaviours/TweenBehaviours.h"
-
-StoryCutscene::StoryCutscene(Level& level) : Cutscene(level), hero(*level.hero) {}
 
 void StoryCutscene::initState() {
   Cutscene::initState();
@@ -58,49 +56,59 @@ Script::Wait StoryCutscene::untilRead() const {
 
 // The doubles.
 
+void StoryCutscene::fallWithHero(Entity& cat) const {
+  const int below = level.levelData->getTileValueAt(hero->getTileX(8), hero->getTileY(hero->HEIGHT));
+  const bool isInAir = TileCode::isFree(below) && !hero->IS_ON_PLATFORM && !hero->IS_IN_WATER;
+  if (isInAir && cat.yPos == hero->yPos) cat.stateMachine.setState(IS_FALLING_STATE);
+}
+
 AlexCatNPC& StoryCutscene::makeAlex(double x, double y, int direction) {
-  hero.sprite->visible = false;
-  hero.stunHandler->unstun();  // its stars would turn over nobody
-  return *(heroNPC = &level.npcsManager->add<AlexCatNPC>(x, y, direction));
+  hero->sprite->visible = false;
+  hero->stunHandler->unstun();  // its stars would turn over nobody
+  return *(heroNPC = &makeDouble<AlexCatNPC>(x, y, direction));
 }
 
 RuVeruCatNPC& StoryCutscene::makeRuVeru(double x, double y, int direction) {
-  return *(ruVeruNPC = &level.npcsManager->add<RuVeruCatNPC>(x, y, direction));
+  return *(ruVeruNPC = &makeDouble<RuVeruCatNPC>(x, y, direction));
 }
 
 void StoryCutscene::takeOverFrom(const Entity& actor, int direction) {
-  Hero& cat = *level.hero;  // the scene may have changed it
-  cat.xPos = actor.xPos, cat.yPos = actor.yPos, cat.DIRECTION = direction;
-  cat.sprite->visible = true;
+  hero->xPos = actor.xPos, hero->yPos = actor.yPos, hero->DIRECTION = direction;
+  hero->sprite->visible = true;
   if (heroNPC) heroNPC->dead = true;
   if (ruVeruNPC) ruVeruNPC->dead = true;
 }
 
 // Moves.
 
-Script::Wait StoryCutscene::walkTo(Entity& actor, double x) {
+Script::Wait StoryCutscene::walkTo(Entity& actor, double x, double speed) {
   actor.stateMachine.setState(IS_WALKING_STATE);
-  return until([&actor, x] {
+  if (speed > 0) actor.speed = speed;
+  return until([&actor, x, speed] {
     const bool isThere = actor.DIRECTION == Entity::RIGHT ? actor.xPos >= x : actor.xPos <= x;
     if (isThere) actor.xPos = x, actor.xVel = 0;
     actor.stateMachine.performAction(isThere ? STOP_ACTION : WALK_ACTION);  // a fall ends standing
+    if (speed > 0) actor.speed = speed;  // setting out anew may have given it its usual one
     return isThere && actor.is(IS_STANDING_STATE);
   });
 }
 
-void StoryCutscene::turn(Entity& actor) { actor.stateMachine.performAction(CHANGE_DIR_ACTION); }
+void StoryCutscene::turn(Entity& actor) {
+  if (actor.is(IS_FALLING_STATE)) return actor.changeDirection();
+  actor.stateMachine.performAction(CHANGE_DIR_ACTION);
+}
 
 Script::Wait StoryCutscene::untilState(const Entity& actor, State state) {
   return until([&actor, state] { return actor.is(state); });
 }
 
 Script::Wait StoryCutscene::walkHeroTo(double x) {
-  return until([this, x, goesLeft = hero.xPos > x] {
-    const bool isThere = goesLeft ? hero.xPos <= x : hero.xPos >= x;
+  return until([this, x, goesLeft = hero->xPos > x] {
+    const bool isThere = goesLeft ? hero->xPos <= x : hero->xPos >= x;
     (goesLeft ? level.leftPressed : level.rightPressed) = !isThere;
     if (!isThere) return false;
-    hero.xPos = x, hero.xVel = 0;
-    hero.stateMachine.setState(IS_STANDING_STATE);
+    hero->xPos = x, hero->xVel = 0;
+    hero->stateMachine.setState(IS_STANDING_STATE);
     return true;
   });
 }

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "StringsManager.h"
+#include "entities/npcs/NPCsManager.h"
 #include "game_utils/Story.h"
 #include "interfaces/dialogs/Dialog.h"
 #include "levels/Level.h"
@@ -16,7 +17,7 @@ class RuVeruCatNPC;
 // overState() puts the room back and writes the story's flags. Both states call StoryCutscene's own first.
 class StoryCutscene : public Cutscene {
  public:
-  explicit StoryCutscene(Level& level);
+  using Cutscene::Cutscene;
 
   void update() override;
 
@@ -30,15 +31,24 @@ class StoryCutscene : public Cutscene {
   Script::Wait sayAt(Point place, TextName text, int delay = 0);            // for who is no actor
   Script::Wait caption(TextName text, int delay = 0, double height = 0.5);  // as a share of the view
 
-  // The grey and the big cat as actors. They stand in for the hero, who is hidden until it takes the place
-  // of one of them; both are gone then.
+  // A cat as an actor: makeDouble<ShinjiCatNPC>(hero->xPos, hero->yPos, Entity::RIGHT). One that is made
+  // beside the hero while that is in the air comes down like it.
+  template <class Cat>
+  Cat& makeDouble(double x, double y, int direction) {
+    Cat& cat = level.npcsManager->add<Cat>(x, y, direction);
+    fallWithHero(cat);
+    return cat;
+  }
+  // The grey and the big cat. They stand in for the hero, who is hidden until it takes the place of one of
+  // them; both are gone then.
   AlexCatNPC& makeAlex(double x, double y, int direction);
   RuVeruCatNPC& makeRuVeru(double x, double y, int direction);
   void takeOverFrom(const Entity& actor, int direction);
 
-  // Sets an actor walking the way it faces, through drops too, and stands it at that x.
-  static Script::Wait walkTo(Entity& actor, double x);
-  static void turn(Entity& actor);  // one that stands
+  // Sets an actor walking the way it faces, through drops too, and stands it at that x. Without a speed it
+  // walks at its usual one.
+  static Script::Wait walkTo(Entity& actor, double x, double speed = 0);
+  static void turn(Entity& actor);  // one that stands or falls
   static Script::Wait untilState(const Entity& actor, State state);
   Script::Wait walkHeroTo(double x);  // as the player would
   Script::Wait batter(Point target);  // RuVeru's blow at what does not give way, until it is heard
@@ -49,11 +59,12 @@ class StoryCutscene : public Cutscene {
     return dynamic_cast<Camera&>(*level.camera);
   }
 
-  Hero& hero;  // who was played when the scene began
+  Hero* const& hero = level.hero;  // who is played, also after the scene has changed the cat
   AlexCatNPC* heroNPC = nullptr;
   RuVeruCatNPC* ruVeruNPC = nullptr;
 
  private:
+  void fallWithHero(Entity& cat) const;
   std::function<void()> advance();  // what a dialog calls when it is closed
   Script::Wait untilRead() const;
 

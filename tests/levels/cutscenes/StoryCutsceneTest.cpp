@@ -3,6 +3,8 @@
 #include <gtest/gtest.h>
 
 #include "entities/npcs/cats/CatNPCs.h"
+#include "entities/npcs/cats/RuVeruCatNPC.h"
+#include "game_utils/Cat.h"
 #include "support/HeroRoom.h"
 
 namespace {
@@ -34,6 +36,46 @@ TEST(StoryCutscene, PlaysItsScriptWaitsForTheReaderAndGivesTheRoomBack) {
   room.stage.touch(0, TouchPhase::ended, {600, 300});
   room.updates(300);
   EXPECT_EQ(scene.step, 140);
+  EXPECT_EQ(room.stateMachine.currentState, IS_PLAYING_STATE);
+}
+
+struct Exchange : StoryCutscene {
+  using StoryCutscene::StoryCutscene;
+
+  Script play() override {
+    level.changeCat(Cat::big, false);
+    co_await walkHeroTo(150);
+  }
+};
+
+TEST(StoryCutscene, GoesOnWithTheCatThatItHasChangedTo) {
+  HeroRoom room;
+  room.startCutscene<Exchange>();
+  room.updates(100);
+  EXPECT_EQ(room.hero->xPos, 150);
+  EXPECT_EQ(room.stateMachine.currentState, IS_PLAYING_STATE);
+}
+
+struct Descent : StoryCutscene {
+  using StoryCutscene::heroNPC, StoryCutscene::ruVeruNPC, StoryCutscene::StoryCutscene;
+
+  Script play() override {
+    makeAlex(hero->xPos, hero->yPos, Entity::RIGHT);
+    makeRuVeru(hero->xPos, hero->yPos, Entity::RIGHT);
+    co_await walkTo(*ruVeruNPC, 260, 1.5);
+  }
+};
+
+TEST(StoryCutscene, DoublesComeDownFromTheAirAndKeepTheirPaceOverALedge) {
+  HeroRoom room;
+  room.fill(TileCode::solid, {0, 12, 12, 1});
+  room.place(100, 120);
+  const Descent& scene = room.startCutscene<Descent>();
+  room.updates(200);
+  EXPECT_EQ(scene.heroNPC->yPos, 176);
+  EXPECT_EQ(scene.ruVeruNPC->xPos, 260);
+  EXPECT_EQ(scene.ruVeruNPC->yPos, 224);
+  EXPECT_EQ(scene.ruVeruNPC->speed, 1.5);
   EXPECT_EQ(room.stateMachine.currentState, IS_PLAYING_STATE);
 }
 }  // namespace

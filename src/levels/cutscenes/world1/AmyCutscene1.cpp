@@ -23,11 +23,11 @@ Script AmyCutscene1::play() {
   if (Cat::played() == Cat::grey) {
     co_await walkHeroTo(kBeforeAmy);
   } else {
-    otherCat = &level.npcsManager->add<AlexCatNPC>(hero.xPos, hero.yPos, Entity::RIGHT);
-    hero.onTop();
+    otherCat = &makeDouble<AlexCatNPC>(hero->xPos, hero->yPos, Entity::RIGHT);
+    hero->onTop();
     co_await walkTo(*otherCat, kBeforeAmy);
   }
-  Entity& alex = otherCat ? static_cast<Entity&>(*otherCat) : hero;
+  Entity& alex = otherCat ? static_cast<Entity&>(*otherCat) : *hero;
 
   co_await frames(16);
   alex.setEmotionParticle(Entity::EMOTION_SHOCKED);
@@ -43,8 +43,8 @@ Script AmyCutscene1::play() {
 }
 
 bool AmyCutscene1::holdHero() {
-  hero.xPos = kBeginsAt, hero.xVel = 0;
-  return hero.is(IS_STANDING_STATE);
+  hero->xPos = kBeginsAt, hero->xVel = 0;
+  return hero->is(IS_STANDING_STATE);
 }
 
 void AmyCutscene1::overState() {

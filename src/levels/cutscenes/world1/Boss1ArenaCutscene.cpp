@@ -7,7 +7,7 @@
 Boss1ArenaCutscene::Boss1ArenaCutscene(Level& level)
     : StoryCutscene(level),
       camera(roomCamera<Level1_8_3Camera>()),
-      tank(static_cast<TankVehicleCollision&>(*hero.vehicleCollision)) {}
+      tank(static_cast<TankVehicleCollision&>(*hero->vehicleCollision)) {}
 
 void Boss1ArenaCutscene::update() {
   tank.xVel = 0;

@@ -32,7 +32,7 @@ Script Boss1Cutscene::play() {
   if (isFirstTime) {
     co_await frames(11);
     SoundSystem::PlaySound("green_laugh");
-    hero.setEmotionParticle(Entity::EMOTION_SHOCKED);
+    hero->setEmotionParticle(Entity::EMOTION_SHOCKED);
     co_await caption("boss_cutscene_1_1"_text, 0, 0.25);
   }
   boss.stateMachine.performAction(WAKE_UP_ACTION);
@@ -43,24 +43,24 @@ Script Boss1Cutscene::play() {
   }
 
   co_await generalSays("boss_cutscene_1_2"_text, 30);
-  co_await say(hero, "boss_cutscene_1_3"_text);
+  co_await say(*hero, "boss_cutscene_1_3"_text);
   boss.startLaughing();
   co_await generalSays("boss_cutscene_1_1"_text);
   boss.stopLaughing();
   co_await generalSays("boss_cutscene_1_4"_text);
   co_await generalSays("boss_cutscene_1_5"_text);
-  hero.setEmotionParticle(Entity::EMOTION_SHOCKED);
-  co_await say(hero, "boss_cutscene_1_6"_text);
+  hero->setEmotionParticle(Entity::EMOTION_SHOCKED);
+  co_await say(*hero, "boss_cutscene_1_6"_text);
   co_await generalSays("boss_cutscene_1_7"_text);
 
   camera.shake();
   SoundSystem::PlaySound("explosion_medium");
   if (Cat::played() == Cat::grey) {
     SoundSystem::PlaySound("cat_grey");
-    co_await say(hero, "boss_cutscene_1_8b"_text);
+    co_await say(*hero, "boss_cutscene_1_8b"_text);
   } else {
     SoundSystem::PlaySound("cat_ruveru");
-    co_await say(hero, "boss_cutscene_1_8"_text);
+    co_await say(*hero, "boss_cutscene_1_8"_text);
   }
   boss.startLaughing();
   co_await generalSays("boss_cutscene_1_9"_text, 30);

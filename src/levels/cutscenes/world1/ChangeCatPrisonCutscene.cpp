@@ -8,9 +8,9 @@
 
 void ChangeCatPrisonCutscene::initState() {
   StoryCutscene::initState();
-  makeAlex(hero.xPos, hero.yPos, Entity::RIGHT);
+  makeAlex(hero->xPos, hero->yPos, Entity::RIGHT);
   heroNPC->sprite->visible = false;
-  makeRuVeru(hero.xPos, hero.yPos, Entity::RIGHT);
+  makeRuVeru(hero->xPos, hero->yPos, Entity::RIGHT);
   roomCamera<RoomCamera>().yStateMachine.setState(IS_CUTSCENE_STATE);
 }
 

@@ -4,7 +4,6 @@
 #include "entities/npcs/cats/CatNPCs.h"
 #include "entities/npcs/cats/RuVeruCatNPC.h"
 #include "game_utils/Cat.h"
-#include "levels/LevelData.h"
 
 namespace {
 constexpr double kSeesTheLock = 408, kAtTheDoor = 440, kBackAgain = 400;
@@ -14,12 +13,9 @@ constexpr int kBeforeBlows[] = {20, 15};  // frames
 
 void DoorLockedIndustrialAreaCutscene::initState() {
   StoryCutscene::initState();
-  makeRuVeru(hero.xPos, hero.yPos, Entity::RIGHT);
-  makeAlex(hero.xPos, hero.yPos, Entity::RIGHT);
+  makeRuVeru(hero->xPos, hero->yPos, Entity::RIGHT);
+  makeAlex(hero->xPos, hero->yPos, Entity::RIGHT);
   if (Cat::played() == Cat::big) ruVeruNPC->onTop();
-  // The cat may have come through the air, and an actor who stands does not fall.
-  if (level.levelData->getTileValueAt(hero.getTileX(8), hero.getTileY(hero.HEIGHT)) == 0)
-    heroNPC->stateMachine.setState(IS_FALLING_STATE);
 }
 
 Script DoorLockedIndustrialAreaCutscene::play() {

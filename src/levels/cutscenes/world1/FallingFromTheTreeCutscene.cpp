@@ -24,8 +24,8 @@ constexpr double kOutOfTheWay = 216;
 
 void FallingFromTheTreeCutscene::initState() {
   StoryCutscene::initState();
-  makeAlex(hero.xPos, hero.yPos, Entity::RIGHT);
-  makeRuVeru(hero.xPos, hero.yPos, Entity::RIGHT);
+  makeAlex(hero->xPos, hero->yPos, Entity::RIGHT);
+  makeRuVeru(hero->xPos, hero->yPos, Entity::RIGHT);
   heroNPC->sprite->visible = ruVeruNPC->sprite->visible = false;
   roomCamera<Level1_3_1Camera>().startCutscene();
   for (const auto& tile : level.backgroundsManager->tiles.images)

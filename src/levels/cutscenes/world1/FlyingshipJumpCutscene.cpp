@@ -16,7 +16,7 @@ constexpr Rectangle kBridge{1152, 256, 32, 16};  // over the hatch, for the gene
 
 void FlyingshipJumpCutscene::initState() {
   StoryCutscene::initState();
-  makeAlex(hero.xPos, hero.yPos, Entity::RIGHT);
+  makeAlex(hero->xPos, hero->yPos, Entity::RIGHT);
   roomCamera<RoomCamera>().xStateMachine.setState(IS_CUTSCENE_STATE);
   level.levelData->setTileValueToArea(kBridge, TileCode::solid);
 }

@@ -78,7 +78,7 @@ Script IndustrialArea1Cutscene::play() {
   TruckCollision& truck = *truckCollision;
 
   co_await frames(30);
-  hero.setEmotionParticle(Entity::EMOTION_SHOCKED);
+  hero->setEmotionParticle(Entity::EMOTION_SHOCKED);
   co_await frames(16);
   camera.startCutscene(kUpOrDown);
   co_await frames(15);

@@ -14,7 +14,7 @@ constexpr int kFadesAfter = 20, kBlinksAfter = 40, kGone = 120;  // frames of he
 
 Script IndustrialAreaMoonCutscene::play() {
   auto& camera = roomCamera<Level1_7_4Camera>();
-  hero.setEmotionParticle(Entity::EMOTION_SHOCKED);
+  hero->setEmotionParticle(Entity::EMOTION_SHOCKED);
   co_await frames(31);
   co_await walkHeroTo(kHeroStops);
   SoundSystem::PlaySound("crystal_ambience");
@@ -39,7 +39,7 @@ Script IndustrialAreaMoonCutscene::play() {
 
   camera.endCutscene();
   co_await until([&] { return camera.yStateMachine.currentState == IS_AREA_1_STATE; });
-  hero.setEmotionParticle(Entity::EMOTION_SHOCKED);
+  hero->setEmotionParticle(Entity::EMOTION_SHOCKED);
   co_await frames(31);
 }
 

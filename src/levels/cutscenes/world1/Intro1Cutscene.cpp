@@ -26,7 +26,7 @@ constexpr double kLastShakenMountain = 152;
 
 void Intro1Cutscene::initState() {
   StoryCutscene::initState();
-  makeAlex(hero.xPos, hero.yPos, Entity::LEFT);
+  makeAlex(hero->xPos, hero->yPos, Entity::LEFT);
   heroNPC->stateMachine.setState(IS_SLEEPING_STATE);
   level.camera->changeHorBehaviour(std::make_shared<StaticHorBehaviour>(level, int(viewOfCat())));
 
@@ -160,12 +160,12 @@ void Intro1Cutscene::showOtherBirds(bool visible) {
     if (each.originalXPos >= kOtherBirds) each.sprite->visible = visible;
 }
 
-double Intro1Cutscene::viewOfCat() const { return hero.getMidXPos() - level.camera->HALF_WIDTH; }
+double Intro1Cutscene::viewOfCat() const { return hero->getMidXPos() - level.camera->HALF_WIDTH; }
 
 void Intro1Cutscene::overState() {
   StoryCutscene::overState();
   level.playMusic();
-  takeOverFrom(*heroNPC, hero.DIRECTION);
+  takeOverFrom(*heroNPC, hero->DIRECTION);
   bird->MODE = BirdCollision::kWild;
   level.camera->changeHorBehaviour(std::make_shared<VelShiftHorScrollBehaviour>(level));
   Story::set(Story::opening);

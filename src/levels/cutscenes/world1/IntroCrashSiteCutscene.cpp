@@ -25,8 +25,8 @@ constexpr int kGeneralsVoice = Dialog::SOUND_YELLOW_GENERAL;
 
 void IntroCrashSiteCutscene::initState() {
   StoryCutscene::initState();
-  hero.AVOID_COLLISION_DETECTION = true;
-  makeAlex(hero.xPos, hero.yPos, Entity::RIGHT);
+  hero->AVOID_COLLISION_DETECTION = true;
+  makeAlex(hero->xPos, hero->yPos, Entity::RIGHT);
   yellowGeneralNPC = level.npcsManager->last<YellowGeneralNPC>();
   blueGeneralNPC = level.npcsManager->last<BlueGeneralNPC>();
   for (Enemy& soldier : level.enemiesManager->enemies) soldiers.push_back(&soldier);
@@ -100,9 +100,7 @@ Script IntroCrashSiteCutscene::play() {
   blue.xPos = camera.xPos() - 24, blue.DIRECTION = Entity::RIGHT;
   co_await say(cat, "intro_cutscene2_6"_text);
 
-  Script::Wait isBehindCat = walkTo(blue, cat.xPos - kArmsLength);
-  blue.speed = 0.5;  // setting out gave him his usual one
-  co_await isBehindCat;
+  co_await walkTo(blue, cat.xPos - kArmsLength, 0.5);
   co_await frames(10);
   blue.holdClip(BlueGeneralNPCSprite::punch, 1);
   co_await frames(42);
@@ -118,7 +116,7 @@ Script IntroCrashSiteCutscene::play() {
 
 void IntroCrashSiteCutscene::update() {
   StoryCutscene::update();
-  if (heroNPC->xPos < kFirstStop) hero.xPos = heroNPC->xPos, hero.yPos = heroNPC->yPos;  // the view follows
+  if (heroNPC->xPos < kFirstStop) hero->xPos = heroNPC->xPos, hero->yPos = heroNPC->yPos;  // the view follows
   if (!areBoatsDrifting_) return;
   for (BackgroundElement* boat : flyingBoats)
     if ((boat->xPos -= kBoatSpeed) < -kBoatMargin) boat->xPos = level.camera->WIDTH + kBoatMargin;

@@ -26,8 +26,8 @@ Item& MayorKeyCutscene::createKeyItem(Level& level, double y) {
 
 void MayorKeyCutscene::initState() {
   StoryCutscene::initState();
-  makeAlex(hero.xPos - 12, hero.yPos, Entity::RIGHT);
-  makeRuVeru(hero.xPos + 12, hero.yPos, Entity::RIGHT);
+  makeAlex(hero->xPos - 12, hero->yPos, Entity::RIGHT);
+  makeRuVeru(hero->xPos + 12, hero->yPos, Entity::RIGHT);
   yellowPlatform = level.collisionsManager->collisions.find<CutsceneYellowPlatformCollision>();
   yellowPlatform->yPos = level.camera->yPos() + level.camera->HEIGHT + 32;
   level.hud->showDarkFade(0);
@@ -88,6 +88,6 @@ Script MayorKeyCutscene::play() {
 
 void MayorKeyCutscene::overState() {
   StoryCutscene::overState();
-  takeOverFrom(*heroNPC, hero.DIRECTION);
+  takeOverFrom(*heroNPC, hero->DIRECTION);
   Story::set(Story::mayorsKey);
 }

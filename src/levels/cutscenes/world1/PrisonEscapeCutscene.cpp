@@ -73,7 +73,7 @@ Script PrisonEscapeCutscene::play() {
     co_await frames(16);
   }
 
-  co_await walkTo(ruVeru, 160);
+  co_await walkTo(ruVeru, 160, kPace);
   co_await frames(15);
   ruVeru.hitTarget(kLeftBar.x, kLeftBar.y);
   co_await untilState(ruVeru, IS_HITTING_END_STATE);
@@ -85,7 +85,7 @@ Script PrisonEscapeCutscene::play() {
   co_await say(ruVeru, "intro_cutscene3_11"_text);
 
   co_await stepOut(alex, 133);
-  co_await walkTo(alex, ruVeru.xPos);
+  co_await walkTo(alex, ruVeru.xPos, kPace);
   alex.sprite->visible = false;
   co_await frames(15);
   turn(ruVeru);

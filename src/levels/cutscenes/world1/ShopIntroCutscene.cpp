@@ -13,7 +13,7 @@ void ShopIntroCutscene::initState() {
 }
 
 void ShopIntroCutscene::update() {
-  hero.xPos = kHeroX, hero.xVel = 0;
+  hero->xPos = kHeroX, hero->xVel = 0;
   SpotlightCutscene::update();
 }
 
@@ -22,11 +22,11 @@ Script ShopIntroCutscene::play() {
   SoundHud& buttons = *level.soundHud;
 
   co_await frames(15);
-  hero.setEmotionParticle(Entity::EMOTION_SHOCKED);
+  hero->setEmotionParticle(Entity::EMOTION_SHOCKED);
   co_await say(redTomo, "shop_cutscene1_0"_text, 15);
   co_await say(redTomo, "shop_cutscene1_2"_text);
-  hero.setEmotionParticle(Entity::EMOTION_QUESTION);
-  co_await say(hero, "shop_cutscene1_3"_text, 40);
+  hero->setEmotionParticle(Entity::EMOTION_QUESTION);
+  co_await say(*hero, "shop_cutscene1_3"_text, 40);
   co_await say(redTomo, "shop_cutscene1_4"_text);
   co_await say(redTomo, "shop_cutscene1_5"_text);
 

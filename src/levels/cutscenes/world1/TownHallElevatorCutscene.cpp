@@ -23,12 +23,12 @@ Script TownHallElevatorCutscene::play() {
   const double middle = yellowPlatform.getMidXPos();
 
   co_await nextFrame();
-  if ((hero.getMidXPos() >= middle) == (hero.DIRECTION == Entity::RIGHT)) {
-    hero.stateMachine.setState(IS_TURNING_STATE);
-    co_await untilState(hero, IS_STANDING_STATE);
+  if ((hero->getMidXPos() >= middle) == (hero->DIRECTION == Entity::RIGHT)) {
+    hero->stateMachine.setState(IS_TURNING_STATE);
+    co_await untilState(*hero, IS_STANDING_STATE);
   }
   co_await nextFrame();
-  co_await walkHeroTo(middle - hero.WIDTH * 0.5);
+  co_await walkHeroTo(middle - hero->WIDTH * 0.5);
 
   for (int frame = 0; frame < kRideFrames; ++frame) {
     if (frame > 0) co_await nextFrame();
