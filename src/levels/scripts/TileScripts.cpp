@@ -1,92 +1,390 @@
 #include "levels/ScriptsManager.h"
+#include "levels/backgrounds/TileArt.h"
 #include "levels/scripts/MarkerTable.h"
 
-// The classes of the tile art, in the order of the tiles' numbers.
+namespace {
+// Tiles that differ in a number: their classes in the editor, a picture for each, and which of these numbers
+// are drawn behind the cats.
+struct TileRow {
+  MarkerClass marker;
+  PictureName pictures;
+  std::string_view behind = {};
+
+  constexpr int count() const { return marker.last - marker.first + 1; }
+};
+constexpr std::string_view kBehind = "0..99";  // all of them
+
+// Rows and numbers give the tiles their ids, which hand-made rooms hold: new ones go to the end.
 // clang-format off
-static constexpr MarkerClass kTiles[] = {
-    "GrassTile{1..22}", "SignTile1", "WoodTile{1..22}", "(other corners of a ring){1..3}",
-    "WoodTile{23..24}", "SandTile{1..5}", "RockTile{1..4}", "WaterTile{1..6}", "SandTile6",
-    "WaterTile{7..14}", "RockTile{5..11}", "WaterTile{15..18}", "RockTile12", "SandTile{7..8}",
-    "HintTile{1..2}", "WoodTile{25..26}", "WaterTile19", "RoofTile{1..3}", "WallTile{1..12}",
-    "WaterTile{20..25}", "ColumnTile{1..3}", "WaterTile26", "SandTile{9..10}", "WaterTile27",
-    "CanyonTile{1..21}", "GrassTile{23..25}", "CanyonTile{22..32}", "GrassTile26", "CanyonTile33",
-    "RailTile{1..2}", "HintTile3", "CanyonTile34", "SnowTile{1..8}", "IceTile{1..6}", "WaterTile28",
-    "SnowTile{9..10}", "WaterTile29", "SnowTile{11..12}", "IceTile{7..9}", "WaterTile30", "HintTile4",
-    "SnowTile{13..15}", "IceTile{10..15}", "SnowTile16", "IceTile{16..20}", "SnowTile17", "IceTile21",
-    "LavaTile{1..20}", "GrassTile27", "CastleTile{1..11}", "GrassTile28", "SnowTile18",
-    "CastleTile{12..19}", "JungleTile{1..16}", "MudTile{1..4}", "JungleTile{17..25}", "HintTile5",
-    "VillageTile{1..16}", "TempleTile{1..21}", "ShopTile{1..7}", "KittyRoofTile{1..7}",
-    "UmbrellaTile{1..3}", "WindowTile{1..2}", "KittyRoofTile{8..10}", "SignTile3", "PlayhouseTile{1..12}",
-    "LegoTile{1..8}", "StairsTile{1..4}", "PlayhouseTile{13..14}", "RopeTile{1..3}", "VillageTile17",
-    "GrassTile{29..33}", "CrashSiteTile{1..5}", "GrassTile{34..35}", "RockTile{13..14}",
-    "ChainTile{1..4}", "TubeTile{1..3}", "RockTile15", "CrateTile1", "TubeTile{4..7}", "SignTile3Back",
-    "RockTile16", "GrassTile{36..38}", "GrassTileTop39", "WoodTile{27..29}", "TreeTile{1..6}",
-    "OnionTile{1..4}", "WoodTile{30..33}", "TreeTile{7..13}", "WoodTile34", "WoodTile2Back", "OnionTile5",
-    "RockTile{17..21}", "WaterBrickTile{1..2}", "BuildingTile{1..4}", "BuildingBackTile{1..4}",
-    "RoofTile{4..5}", "VillageTile{18..19}", "BuildingTile{5..8}", "BuildingBackTile{5..6}", "LampTile1",
-    "FactoryTile{1..21}", "RedGooTile{1..2}", "FactoryTile{22..28}", "BuildingTile{9..10}", "WindowTile3",
-    "WoodTile{35..37}", "WaterTile{31..33}", "FossilTile{1..12}", "PalmTile{1..5}", "WaterTile34",
-    "RockTile22", "WaterTile35", "CruiseTile{1..16}", "WindowTile4", "CruiseTile17", "WoodTile37Back",
-    "WoodTile38Back", "CruiseTile{18..19}", "WaterTile{36..40}", "DesertTile{1..6}",
-    "PlayhouseTile{15..22}", "WoodTile{38..42}", "CrateTile2", "PalmTile6", "WoodTile43",
-    "DarkhouseTile{1..9}", "WaterTile{41..44}", "WoodSpikeTile{1..3}", "BrickTile{1..2}",
-    "CanyonBackTile{1..8}", "PyramidTile{1..14}", "BrickTile3", "PyramidTile{15..18}",
-    "MountainTile{1..6}", "TreeTile{14..18}", "WoodTile{44..46}", "TreeTile19", "SnowTile{19..20}",
-    "BrickTile4", "GrassTile39", "TempleTile22", "DarkBackTile1", "WaterTile{45..57}", "DarkBackTile2",
-    "TrainTile{1..22}", "DarkBackTile{3..4}", "RedGooTile{3..4}", "TrainTile{23..30}",
-    "GrassTile{40..45}", "TreeTile{20..25}", "NightWoodTile{1..11}", "NightBackWoodTile{1..2}",
-    "CemeteryTile1", "IronTile{1..10}", "CastleTile20", "TreeTile26", "CastleTile{21..23}",
-    "NightWoodTile12", "NightRockTile1", "DarkhouseTile{10..11}", "HouseTile{1..14}", "CityTile{1..2}",
-    "HouseTile{15..16}", "DarkhouseTile{12..16}", "DarkTile1", "DarkBackTile5", "CounterTile{1..2}",
-    "BattleTile{1..3}", "TreeTile{27..32}", "HouseTile{17..26}", "SnowTile{21..24}", "StairsTile{5..7}",
-    "CityTile{3..4}", "IronTile11", "HouseTile{27..33}", "RockTile23", "NightWoodTile{13..18}",
-    "HouseTile{34..35}", "SignTile5", "NightWoodTile19", "IceTile{22..23}", "IceBackTile{1..22}",
-    "IceTile{24..25}", "IceBackTile{23..28}", "IceTile{26..27}", "SoftSnowTile{1..5}", "IceBackTile29",
-    "MetalTile1", "SnowTile25", "IceBackTile30", "TreeTile33", "SnowTile26", "GrassTile46", "RockTile24",
-    "MineTile{1..15}", "RockTile{25..31}", "WaterTile{58..59}", "CastleTile{24..26}",
-    "OnionTile{50..72}", "RoofTile{50..72}", "KittyRoofTile{50..69}", "IronTile{50..69}",
-    "WallTile{50..68}", "BuildingTile{50..67}", "VillageTile{50..64}", "RedGooTile{50..73}",
-    "NightWoodTile{50..60}", "CityTile{50..77}", "OnionTile{80..96}", "RoofTile{80..96}",
-    "KittyRoofTile{80..94}", "IronTile{80..93}", "WallTile{80..93}", "BuildingTile{80..96}",
-    "VillageTile{80..90}", "FactoryTile{80..94}", "NightWoodTile{80..94}", "CityTile{80..92}",
-    "BuildingBackTile{80..90}", "HedgeTile{80..96}", "WindowTile{1..4}Back", "LampTile{1..1}Back",
-    "ColumnTile{1..3}Back", "ShopTile{1..7}Back", "CrateTile{1..2}Back", "TubeTile{1..7}Back",
-    "ChainTile{1..4}Back", "StairsTile{1..7}Back", "SignTile{1..1}Back", "HomeTile{1..13}",
-    "FacadeTile{1..8}", "MonumentTile{1..5}", "ParkTile{1..4}", "StreetTile{1..6}", "OfficeTile{1..9}",
-    "FairTile{1..7}", "ClockTowerTile1",
-    "BuriedTile{1..15}", "BoulderTile{1..5}", "MachineryTile{1..8}", "BrickworkTile{1..3}", "DrainTile{1..3}",
-    "FlatTile{1..5}", "KnotTile{1..3}", "EarthSeamTile{1..3}", "RockSeamTile{1..3}", "IronSeamTile{1..2}",
-    "SoftDepthTile{1..15}", "HardDepthTile{1..15}", "OnionDepthTile{1..15}", "CrownTile{1..5}",
-    "NightCrownTile{1..5}", "EavesSeamTile{1..2}", "RooftopTile{1..5}", "WreckTile{1..1}", "BulbTile{1..1}",
-    "EnamelTile{1..28}", "NightWallTile{1..28}", "NightStreetTile{1..28}", "ShadowTile{1..1}",
-    "WorkshopTile{1..7}", "GardenWallTile{1..5}", "FarFlatTile{1..5}", "GrottoTile{1..5}",
-    "OnionSkinTile{1..4}", "GirderSeamTile{1..2}", "BushTile{1..5}", "StalkTile{1..3}", "OpeningTile{1..3}",
-    "GutterSeamTile{1..2}", "GrottoSeamTile{1..3}", "RiversideTile{1..8}", "TrestleTile{1..2}",
-    "SkinSeamTile{1..3}", "EnamelTile{29..45}", "NightWallTile{29..45}", "NightStreetTile{29..45}",
-    "FlotsamTile{1..6}", "RelicTile{1..6}", "SnowedInTile{1..6}", "FrozenInTile{1..6}",
-    "LodeTile{1..8}", "StuffingTile{1..4}", "LoopholeTile{1..4}", "PortholeTile{1..3}",
-    "CompartmentTile{1..3}", "WarmDepthTile{1..15}", "ColdDepthTile{1..15}"
+constexpr TileRow kRows[] = {
+    {"GrassTile{1..22}", "grass_tile_{1..8,8..21}"_sprite, "10..11,14..18,21"},
+    {"SignTile1", "sign_tile_1"_sprite, kBehind},
+    {"WoodTile{1..22}", "wood_tile_{1..22}"_sprite, "14..18,22"},
+    {"(other corners of a ring){1..3}", "wood_tile_{22,22,22}"_sprite, kBehind},
+    {"WoodTile{23..24}", "wood_tile_{23..24}"_sprite},
+    {"SandTile{1..5}", "sand_tile_{1..5}"_sprite},
+    {"RockTile{1..4}", "rock_tile_{1..4}"_sprite},
+    {"WaterTile{1..6}", "water_tile_{1..6}"_sprite},
+    {"SandTile6", "sand_tile_6"_sprite},
+    {"WaterTile{7..14}", "water_tile_{7..14}"_sprite, "8..9,12..14"},
+    {"RockTile{5..11}", "rock_tile_{5..11}"_sprite, kBehind},
+    {"WaterTile{15..18}", "water_tile_{15..18}"_sprite, kBehind},
+    {"RockTile12", "rock_tile_12"_sprite},
+    {"SandTile{7..8}", "sand_tile_{7..8}"_sprite},
+    {"HintTile{1..2}", "hint_tile_{1..2}"_sprite},
+    {"WoodTile{25..26}", "wood_tile_{25..26}"_sprite},
+    {"WaterTile19", "water_tile_19"_sprite},
+    {"RoofTile{1..3}", "roof_tile_{1..3}"_sprite},
+    {"WallTile{1..12}", "wall_tile_{1..12}"_sprite, "4..6"},
+    {"WaterTile{20..25}", "water_tile_{20..25}"_sprite, "21..25"},
+    {"ColumnTile{1..3}", "column_tile_{1..3}"_sprite},
+    {"WaterTile26", "water_tile_26"_sprite, kBehind},
+    {"SandTile{9..10}", "sand_tile_{9..10}"_sprite},
+    {"WaterTile27", "water_tile_27"_sprite},
+    {"CanyonTile{1..21}", "canyon_tile_{1..21}"_sprite, "9..12"},
+    {"GrassTile{23..25}", "grass_tile_{22..24}"_sprite},
+    {"CanyonTile{22..32}", "canyon_tile_{22..32}"_sprite, "30..31"},
+    {"GrassTile26", "grass_tile_25"_sprite},
+    {"CanyonTile33", "canyon_tile_33"_sprite},
+    {"RailTile{1..2}", "rail_tile_{1..2}"_sprite},
+    {"HintTile3", "hint_tile_3"_sprite, kBehind},
+    {"CanyonTile34", "canyon_tile_34"_sprite},
+    {"SnowTile{1..8}", "snow_tile_{1..8}"_sprite},
+    {"IceTile{1..5}", "ice_tile_{1..5}"_sprite},
+    {"IceTile6", "water_tile_24"_sprite},
+    {"WaterTile28", "water_tile_28"_sprite, kBehind},
+    {"SnowTile{9..10}", "snow_tile_{9..10}"_sprite},
+    {"WaterTile29", "water_tile_5"_sprite, kBehind},
+    {"SnowTile{11..12}", "snow_tile_{11..12}"_sprite},
+    {"IceTile{7..9}", "ice_tile_{6..8}"_sprite},
+    {"WaterTile30", "water_tile_29"_sprite, kBehind},
+    {"HintTile4", "hint_tile_4"_sprite},
+    {"SnowTile{13..15}", "snow_tile_{13..15}"_sprite},
+    {"IceTile{10..15}", "ice_tile_{9..14}"_sprite},
+    {"SnowTile16", "snow_tile_16"_sprite},
+    {"IceTile{16..20}", "ice_tile_{15..19}"_sprite, "16..17"},
+    {"SnowTile17", "snow_tile_17"_sprite},
+    {"IceTile21", "ice_tile_20"_sprite},
+    {"LavaTile{1..20}", "lava_tile_{1..20}"_sprite, "14..20"},
+    {"GrassTile27", "grass_tile_26"_sprite},
+    {"CastleTile{1..11}", "castle_tile_{1..11}"_sprite, "1,4..6,11"},
+    {"GrassTile28", "grass_tile_27"_sprite},
+    {"SnowTile18", "snow_tile_18"_sprite},
+    {"CastleTile{12..19}", "castle_tile_{12..13,16,14..18}"_sprite, "12..14,18..19"},
+    {"JungleTile{1..16}", "jungle_tile_{1..16}"_sprite, "11..16"},
+    {"MudTile{1..4}", "mud_tile_{1..4}"_sprite},
+    {"JungleTile{17..25}", "jungle_tile_{17..25}"_sprite},
+    {"HintTile5", "hint_tile_5"_sprite, kBehind},
+    {"VillageTile{1..16}", "village_tile_{1..16}"_sprite, "12..15"},
+    {"TempleTile{1..21}", "temple_tile_{1..21}"_sprite, "18..20"},
+    {"ShopTile{1..7}", "shop_tile_{1..7}"_sprite, "4..7"},
+    {"KittyRoofTile{1..7}", "kitty_roof_tile_{1..7}"_sprite, "6..7"},
+    {"UmbrellaTile{1..3}", "umbrella_tile_{1..3}"_sprite, kBehind},
+    {"WindowTile{1..2}", "window_tile_{1..2}"_sprite},
+    {"KittyRoofTile{8..10}", "kitty_roof_tile_{8..10}"_sprite},
+    {"SignTile3", "sign_tile_3"_sprite},
+    {"PlayhouseTile{1..12}", "playhouse_tile_{1..12}"_sprite},
+    {"LegoTile{1..8}", "lego_tile_{1..8}"_sprite},
+    {"StairsTile{1..4}", "stairs_tile_{1..4}"_sprite},
+    {"PlayhouseTile{13..14}", "playhouse_tile_{13..14}"_sprite},
+    {"RopeTile{1..3}", "rope_tile_{1..3}"_sprite, kBehind},
+    {"VillageTile17", "village_tile_17"_sprite},
+    {"GrassTile{29..33}", "grass_tile_{28..32}"_sprite},
+    {"CrashSiteTile{1..5}", "crash_site_tile_{1..5}"_sprite},
+    {"GrassTile{34..35}", "grass_tile_{33..34}"_sprite},
+    {"RockTile{13..14}", "rock_tile_{13..14}"_sprite},
+    {"ChainTile{1..4}", "chain_tile_{1..4}"_sprite},
+    {"TubeTile{1..3}", "tube_tile_{1..3}"_sprite},
+    {"RockTile15", "rock_tile_15"_sprite},
+    {"CrateTile1", "crate_tile_1"_sprite},
+    {"TubeTile{4..7}", "tube_tile_{4..7}"_sprite},
+    {"SignTile3Back", "sign_tile_3"_sprite, kBehind},
+    {"RockTile16", "rock_tile_16"_sprite},
+    {"GrassTile{36..38}", "grass_tile_{35..37}"_sprite},
+    {"GrassTileTop39", "grass_tile_9"_sprite},
+    {"WoodTile{27..29}", "wood_tile_{27..29}"_sprite, "29"},
+    {"TreeTile{1..6}", "tree_tile_{1..6}"_sprite},
+    {"OnionTile{1..4}", "onion_tile_{1..4}"_sprite},
+    {"WoodTile{30..32}", "wood_tile_{30..32}"_sprite, kBehind},
+    {"WoodTile33", "village_tile_13"_sprite},
+    {"TreeTile{7..13}", "tree_tile_{7..13}"_sprite},
+    {"WoodTile34", "wood_tile_33"_sprite},
+    {"WoodTile2Back", "wood_tile_2"_sprite, kBehind},
+    {"OnionTile5", "onion_tile_5"_sprite},
+    {"RockTile{17..21}", "rock_tile_{17..21}"_sprite, kBehind},
+    {"WaterBrickTile{1..2}", "water_brick_tile_{1..2}"_sprite},
+    {"BuildingTile{1..4}", "building_tile_{1..4}"_sprite},
+    {"BuildingBackTile{1..4}", "building_back_tile_{1..4}"_sprite, kBehind},
+    {"RoofTile{4..5}", "roof_tile_{4..5}"_sprite},
+    {"VillageTile{18..19}", "village_tile_{18..19}"_sprite, kBehind},
+    {"BuildingTile{5..8}", "building_tile_{5..8}"_sprite},
+    {"BuildingBackTile{5..6}", "building_back_tile_{5..6}"_sprite, kBehind},
+    {"LampTile1", "lamp_tile_1"_sprite},
+    {"FactoryTile{1..21}", "factory_tile_{1..21}"_sprite, "5..6"},
+    {"RedGooTile{1..2}", "red_goo_tile_{1..2}"_sprite},
+    {"FactoryTile{22..28}", "factory_tile_{22..28}"_sprite},
+    {"BuildingTile{9..10}", "building_tile_{9..10}"_sprite},
+    {"WindowTile3", "window_tile_3"_sprite},
+    {"WoodTile{35..37}", "wood_tile_{34..36}"_sprite},
+    {"WaterTile{31..33}", "water_tile_{30..32}"_sprite, "33"},
+    {"FossilTile{1..12}", "fossil_tile_{1..12}"_sprite},
+    {"PalmTile{1..5}", "palm_tree_tile_{1..4,6}"_sprite, "4"},
+    {"WaterTile34", "water_tile_33"_sprite},
+    {"RockTile22", "rock_tile_22"_sprite, kBehind},
+    {"WaterTile35", "water_tile_34"_sprite},
+    {"CruiseTile{1..16}", "cruise_tile_{1..16}"_sprite, "12"},
+    {"WindowTile4", "window_tile_4"_sprite},
+    {"CruiseTile17", "cruise_tile_17"_sprite},
+    {"WoodTile{37..38}Back", "wood_back_tile_{37..38}"_sprite, kBehind},
+    {"CruiseTile{18..19}", "cruise_tile_{18..19}"_sprite},
+    {"WaterTile{36..40}", "water_tile_{36..40}"_sprite},
+    {"DesertTile{1..6}", "desert_tile_{1..6}"_sprite},
+    {"PlayhouseTile{15..22}", "playhouse_tile_{15..22}"_sprite, "17..18"},
+    {"WoodTile{38..42}", "wood_tile_{37..41}"_sprite, "42"},
+    {"CrateTile2", "crate_tile_2"_sprite},
+    {"PalmTile6", "palm_tree_tile_5"_sprite},
+    {"WoodTile43", "wood_tile_42"_sprite},
+    {"DarkhouseTile{1..9}", "dark_house_tile_{1..9}"_sprite, "8..9"},
+    {"WaterTile{41..44}", "water_tile_{41..44}"_sprite, kBehind},
+    {"WoodSpikeTile{1..3}", "wood_spike_tile_{1..3}"_sprite, kBehind},
+    {"BrickTile{1..2}", "brick_tile_{1..2}"_sprite},
+    {"CanyonBackTile{1..8}", "canyon_back_tile_{1..8}"_sprite, kBehind},
+    {"PyramidTile{1..14}", "pyramid_tile_{1..14}"_sprite},
+    {"BrickTile3", "brick_tile_3"_sprite},
+    {"PyramidTile{15..18}", "pyramid_tile_{15..18}"_sprite},
+    {"MountainTile{1..6}", "mountain_tile_{1..6}"_sprite},
+    {"TreeTile{14..18}", "tree_tile_{14..18}"_sprite},
+    {"WoodTile{44..46}", "wood_tile_{43..45}"_sprite},
+    {"TreeTile19", "tree_tile_19"_sprite},
+    {"SnowTile{19..20}", "snow_tile_{19..20}"_sprite},
+    {"BrickTile4", "brick_tile_4"_sprite},
+    {"GrassTile39", "grass_tile_38"_sprite},
+    {"TempleTile22", "temple_tile_22"_sprite},
+    {"DarkBackTile1", "dark_back_tile_1"_sprite, kBehind},
+    {"WaterTile{45..57}", "water_tile_{45..57}"_sprite, kBehind},
+    {"DarkBackTile2", "dark_back_tile_2"_sprite, kBehind},
+    {"TrainTile{1..22}", "train_tile_{1..22}"_sprite},
+    {"DarkBackTile{3..4}", "dark_back_tile_{3..4}"_sprite, kBehind},
+    {"RedGooTile{3..4}", "red_goo_tile_{3..4}"_sprite},
+    {"TrainTile{23..30}", "train_tile_{23..30}"_sprite},
+    {"GrassTile{40..45}", "grass_tile_{39..44}"_sprite},
+    {"TreeTile{20..25}", "tree_tile_{20..25}"_sprite},
+    {"NightWoodTile{1..11}", "night_wood_tile_{1..11}"_sprite},
+    {"NightBackWoodTile1", "night_back_wood_tile_1"_sprite, kBehind},
+    {"NightBackWoodTile2", "night_wood_tile_2"_sprite, kBehind},
+    {"CemeteryTile1", "cemetery_tile_1"_sprite},
+    {"IronTile{1..10}", "iron_tile_{1..10}"_sprite, "5..6"},
+    {"CastleTile20", "castle_tile_19"_sprite, kBehind},
+    {"TreeTile26", "water_tile_45"_sprite},
+    {"CastleTile{21..23}", "castle_tile_{20..22}"_sprite, kBehind},
+    {"NightWoodTile12", "night_wood_tile_12"_sprite},
+    {"NightRockTile1", "night_rock_tile_1"_sprite},
+    {"DarkhouseTile{10..11}", "dark_house_tile_{10..11}"_sprite},
+    {"HouseTile{1..14}", "house_tile_{1..14}"_sprite, "5,12..14"},
+    {"CityTile{1..2}", "city_tile_{1..2}"_sprite, kBehind},
+    {"HouseTile{15..16}", "house_tile_{15..16}"_sprite, "16"},
+    {"DarkhouseTile12", "sign_tile_4"_sprite},
+    {"DarkhouseTile{13..16}", "house_tile_{17..20}"_sprite, "14"},
+    {"DarkTile1", "dark_back_tile_1"_sprite},
+    {"DarkBackTile5", "stairs_tile_3"_sprite, kBehind},
+    {"CounterTile{1..2}", "counter_tile_{1..2}"_sprite, kBehind},
+    {"BattleTile{1..3}", "battle_tile_{1..3}"_sprite},
+    {"TreeTile{27..32}", "tree_tile_{26..31}"_sprite},
+    {"HouseTile{17..25}", "house_tile_{22,21,23..29}"_sprite, "23..25"},
+    {"HouseTile26", "snow_tile_22"_sprite, kBehind},
+    {"SnowTile{21..24}", "snow_tile_{21..24}"_sprite},
+    {"StairsTile{5..7}", "stairs_tile_{5..7}"_sprite},
+    {"CityTile{3..4}", "city_tile_{3..4}"_sprite, kBehind},
+    {"IronTile11", "iron_tile_11"_sprite, kBehind},
+    {"HouseTile{27..33}", "house_tile_{34,33,32,31,30,35..36}"_sprite, "29"},
+    {"RockTile23", "rock_tile_5"_sprite},
+    {"NightWoodTile{13..18}", "night_wood_tile_{13..18}"_sprite, "15,18"},
+    {"HouseTile{34..35}", "house_tile_{38..39}"_sprite},
+    {"SignTile5", "sign_tile_5"_sprite},
+    {"NightWoodTile19", "night_wood_tile_19"_sprite},
+    {"IceTile{22..23}", "ice_tile_{21..22}"_sprite},
+    {"IceBackTile{1..22}", "ice_back_tile_{1..22}"_sprite, kBehind},
+    {"IceTile{24..25}", "ice_tile_{23..24}"_sprite},
+    {"IceBackTile{23..28}", "ice_back_tile_{23..28}"_sprite, kBehind},
+    {"IceTile{26..27}", "ice_tile_{25..26}"_sprite},
+    {"SoftSnowTile{1..5}", "soft_snow_tile_{1..5}"_sprite},
+    {"IceBackTile29", "ice_back_tile_29"_sprite, kBehind},
+    {"MetalTile1", "metal_tile_1"_sprite},
+    {"SnowTile25", "snow_tile_25"_sprite},
+    {"IceBackTile30", "ice_back_tile_30"_sprite, kBehind},
+    {"TreeTile33", "tree_tile_32"_sprite},
+    {"SnowTile26", "snow_tile_26"_sprite},
+    {"GrassTile46", "grass_tile_45"_sprite, kBehind},
+    {"RockTile24", "rock_tile_23"_sprite, kBehind},
+    {"MineTile{1..15}", "mine_tile_{1..15}"_sprite},
+    {"RockTile{25..31}", "rock_tile_{24..30}"_sprite, kBehind},
+    {"WaterTile{58..59}", "water_tile_{58..59}"_sprite, kBehind},
+    {"CastleTile{24..26}", "castle_tile_{23..25}"_sprite, kBehind},
+    // The pieces that make families whole: ground,
+    {"OnionTile{50..72}", "onion_tile_{50..72}"_sprite},
+    {"RoofTile{50..72}", "roof_tile_{50..72}"_sprite},
+    {"KittyRoofTile{50..69}", "kitty_roof_tile_{50..69}"_sprite},
+    {"IronTile{50..69}", "iron_tile_{50..69}"_sprite},
+    {"WallTile{50..68}", "wall_tile_{50..68}"_sprite},
+    {"BuildingTile{50..67}", "building_tile_{50..67}"_sprite},
+    {"VillageTile{50..64}", "village_tile_{50..64}"_sprite},
+    {"RedGooTile{50..73}", "red_goo_tile_{50..73}"_sprite},
+    {"NightWoodTile{50..60}", "night_wood_tile_{50..60}"_sprite},
+    {"CityTile{50..77}", "city_tile_{50..77}"_sprite},
+    // walls behind the cats,
+    {"OnionTile{80..96}", "onion_tile_{80..96}"_sprite, kBehind},
+    {"RoofTile{80..96}", "roof_tile_{80..96}"_sprite, kBehind},
+    {"KittyRoofTile{80..94}", "kitty_roof_tile_{80..94}"_sprite, kBehind},
+    {"IronTile{80..93}", "iron_tile_{80..93}"_sprite, kBehind},
+    {"WallTile{80..93}", "wall_tile_{80..93}"_sprite, kBehind},
+    {"BuildingTile{80..96}", "building_tile_{80..96}"_sprite, kBehind},
+    {"VillageTile{80..90}", "village_tile_{80..90}"_sprite, kBehind},
+    {"FactoryTile{80..94}", "factory_tile_{80..94}"_sprite, kBehind},
+    {"NightWoodTile{80..94}", "night_wood_tile_{80..94}"_sprite, kBehind},
+    {"CityTile{80..92}", "city_tile_{80..92}"_sprite, kBehind},
+    {"BuildingBackTile{80..90}", "building_back_tile_{80..90}"_sprite, kBehind},
+    {"HedgeTile{80..96}", "hedge_tile_{80..96}"_sprite, kBehind},
+    // and things once more, for the cats to pass in front of.
+    {"WindowTile{1..4}Back", "window_tile_{1..4}"_sprite, kBehind},
+    {"LampTile1Back", "lamp_tile_1"_sprite, kBehind},
+    {"ColumnTile{1..3}Back", "column_tile_{1..3}"_sprite, kBehind},
+    {"ShopTile{1..7}Back", "shop_tile_{1..7}"_sprite, kBehind},
+    {"CrateTile{1..2}Back", "crate_tile_{1..2}"_sprite, kBehind},
+    {"TubeTile{1..7}Back", "tube_tile_{1..7}"_sprite, kBehind},
+    {"ChainTile{1..4}Back", "chain_tile_{1..4}"_sprite, kBehind},
+    {"StairsTile{1..7}Back", "stairs_tile_{1..7}"_sprite, kBehind},
+    {"SignTile1Back", "sign_tile_1"_sprite, kBehind},
+    {"HomeTile{1..13}", "home_tile_{1..13}"_sprite, kBehind},
+    // The town: all behind the cats but its clock tower.
+    {"FacadeTile{1..8}", "facade_tile_{1..8}"_sprite, kBehind},
+    {"MonumentTile{1..5}", "monument_tile_{1..5}"_sprite, kBehind},
+    {"ParkTile{1..4}", "park_tile_{1..4}"_sprite, kBehind},
+    {"StreetTile{1..6}", "street_tile_{1..6}"_sprite, kBehind},
+    {"OfficeTile{1..9}", "office_tile_{1..9}"_sprite, kBehind},
+    {"FairTile{1..7}", "fair_tile_{1..7}"_sprite, kBehind},
+    {"ClockTowerTile1", "clock_tower_tile_1"_sprite},
+    // What lies over ground, and more kinds of it;
+    {"BuriedTile{1..15}", "buried_tile_{1..15}"_sprite},
+    {"BoulderTile{1..5}", "boulder_tile_{1..5}"_sprite},
+    {"MachineryTile{1..8}", "machinery_tile_{1..8}"_sprite},
+    {"BrickworkTile{1..3}", "brickwork_tile_{1..3}"_sprite},
+    {"DrainTile{1..3}", "drain_tile_{1..3}"_sprite},
+    {"FlatTile{1..5}", "flat_tile_{1..5}"_sprite},
+    {"KnotTile{1..3}", "knot_tile_{1..3}"_sprite},
+    {"EarthSeamTile{1..3}", "earth_seam_tile_{1..3}"_sprite},
+    {"RockSeamTile{1..3}", "rock_seam_tile_{1..3}"_sprite},
+    {"IronSeamTile{1..2}", "iron_seam_tile_{1..2}"_sprite},
+    {"SoftDepthTile{1..15}", "soft_depth_tile_{1..15}"_sprite},
+    {"HardDepthTile{1..15}", "hard_depth_tile_{1..15}"_sprite},
+    {"OnionDepthTile{1..15}", "onion_depth_tile_{1..15}"_sprite},
+    {"CrownTile{1..5}", "crown_tile_{1..5}"_sprite},
+    {"NightCrownTile{1..5}", "night_crown_tile_{1..5}"_sprite},
+    {"EavesSeamTile{1..2}", "eaves_seam_tile_{1..2}"_sprite},
+    {"RooftopTile{1..5}", "rooftop_tile_{1..5}"_sprite},
+    {"WreckTile1", "wreck_tile_1"_sprite},
+    {"BulbTile1", "bulb_tile_1"_sprite},
+    {"EnamelTile{1..28}", "enamel_tile_{1..28}"_sprite},
+    {"NightWallTile{1..28}", "night_wall_tile_{1..28}"_sprite},
+    {"NightStreetTile{1..28}", "night_street_tile_{1..28}"_sprite},
+    // the same behind the cats.
+    {"ShadowTile1", "shadow_tile_1"_sprite, kBehind},
+    {"WorkshopTile{1..7}", "workshop_tile_{1..7}"_sprite, kBehind},
+    {"GardenWallTile{1..5}", "garden_wall_tile_{1..5}"_sprite, kBehind},
+    {"FarFlatTile{1..5}", "far_flat_tile_{1..5}"_sprite, kBehind},
+    {"GrottoTile{1..5}", "grotto_tile_{1..5}"_sprite, kBehind},
+    {"OnionSkinTile{1..4}", "onion_skin_tile_{1..4}"_sprite, kBehind},
+    {"GirderSeamTile{1..2}", "girder_seam_tile_{1..2}"_sprite, kBehind},
+    {"BushTile{1..5}", "bush_tile_{1..5}"_sprite, kBehind},
+    {"StalkTile{1..3}", "stalk_tile_{1..3}"_sprite, kBehind},
+    {"OpeningTile{1..3}", "opening_tile_{1..3}"_sprite, kBehind},
+    {"GutterSeamTile{1..2}", "gutter_seam_tile_{1..2}"_sprite, kBehind},
+    {"GrottoSeamTile{1..3}", "grotto_seam_tile_{1..3}"_sprite, kBehind},
+    {"RiversideTile{1..8}", "riverside_tile_{1..8}"_sprite, kBehind},
+    {"TrestleTile{1..2}", "trestle_tile_{1..2}"_sprite, kBehind},
+    {"SkinSeamTile{1..3}", "skin_seam_tile_{1..3}"_sprite, kBehind},
+    {"EnamelTile{29..45}", "enamel_tile_{29..45}"_sprite, kBehind},
+    {"NightWallTile{29..45}", "night_wall_tile_{29..45}"_sprite, kBehind},
+    {"NightStreetTile{29..45}", "night_street_tile_{29..45}"_sprite, kBehind},
+    // What lies over sand, snow, ice and the ground of other far places.
+    {"FlotsamTile{1..6}", "flotsam_tile_{1..6}"_sprite},
+    {"RelicTile{1..6}", "relic_tile_{1..6}"_sprite},
+    {"SnowedInTile{1..6}", "snowed_in_tile_{1..6}"_sprite},
+    {"FrozenInTile{1..6}", "frozen_in_tile_{1..6}"_sprite},
+    {"LodeTile{1..8}", "lode_tile_{1..8}"_sprite},
+    {"StuffingTile{1..4}", "stuffing_tile_{1..4}"_sprite},
+    {"LoopholeTile{1..4}", "loophole_tile_{1..4}"_sprite},
+    {"PortholeTile{1..3}", "porthole_tile_{1..3}"_sprite},
+    {"CompartmentTile{1..3}", "compartment_tile_{1..3}"_sprite},
+    {"WarmDepthTile{1..15}", "warm_depth_tile_{1..15}"_sprite},
+    {"ColdDepthTile{1..15}", "cold_depth_tile_{1..15}"_sprite},
 };
 // clang-format on
 
+// Id, x, y. All others stand by their corner.
+constexpr int kPivots[][3] = {
+    {4, 1, 0},   {6, 1, 1},   {8, 16, 0},  {15, 0, 1},  {18, 1, 0},  {29, 1, 0},  {35, 2, 1},  {40, 0, 1},
+    {41, 0, 2},  {42, 16, 0}, {49, 1, 2},  {50, 1, 0},  {66, 1, 0},  {71, 0, 1},  {78, 0, 1},  {87, 1, 1},
+    {109, 0, 1}, {116, 1, 0}, {120, 1, 0}, {125, 1, 0}, {127, 1, 1}, {138, 0, 2}, {150, 1, 1}, {152, 0, 2},
+    {155, 1, 0}, {156, 1, 0}, {166, 1, 0}, {168, 1, 1}, {176, 0, 1}, {185, 0, 1}, {187, 0, 2}, {191, 1, 0},
+    {193, 1, 1}, {202, 1, 0}, {203, 1, 0}, {206, 1, 0}, {208, 1, 1}, {216, 0, 2}, {226, 0, 1}, {231, 0, 1},
+    {234, 0, 1}, {246, 1, 0}, {252, 1, 1}, {274, 0, 2}, {285, 0, 1}, {286, 0, 1}, {369, 1, 1}};
+
+// Each number of "1..8,8..21".
+constexpr void forEachNumber(std::string_view ranges, auto&& use) {
+  while (!ranges.empty()) {
+    const std::string_view range = ranges.substr(0, ranges.find(','));
+    const size_t dots = range.find("..");
+    const int last = MarkerClass::numberIn(dots == range.npos ? range : range.substr(dots));
+    for (int number = MarkerClass::numberIn(range); number <= last; ++number) use(number);
+    ranges.remove_prefix(std::min(range.size() + 1, ranges.size()));
+  }
+}
+
+constexpr auto kTiles = [] {
+  constexpr int kCount = [] {
+    int count = 0;
+    for (const TileRow& row : kRows) count += row.count();
+    return count;
+  }();
+  std::array<TileArt, kCount> tiles{};
+  int first = 0;
+  for (const TileRow& row : kRows) {
+    const std::string_view pattern = row.pictures.pattern;
+    int id = first;
+    forEachNumber(pattern.substr(pattern.find_first_of("0123456789")),
+                  [&](int number) { tiles[id++].picture = row.pictures(number); });
+    if (id != first + row.count()) throw "a row needs as many pictures as classes";
+    forEachNumber(row.behind, [&](int number) {
+      const int place = number - std::max(row.marker.first, 0);
+      if (0 <= place && place < row.count()) tiles[first + place].isBack = true;
+    });
+    first = id;
+  }
+  for (const auto& [id, x, y] : kPivots) tiles[id].pivot = Point(x, y);
+  return tiles;
+}();
+}  // namespace
+
+constinit const std::span<const TileArt> kTileArt = kTiles;
+
 int ScriptsManager::getTileId(std::string_view markerClass) {
   int tile = 0;
-  for (const MarkerClass& row : kTiles) {
-    if (row.holds(markerClass))
-      return tile + (row.first < 0 ? 0 : MarkerClass::numberIn(markerClass) - row.first);
-    tile += row.last - row.first + 1;
+  for (const TileRow& row : kRows) {
+    if (row.marker.holds(markerClass))
+      return tile + (row.marker.first < 0 ? 0 : MarkerClass::numberIn(markerClass) - row.marker.first);
+    tile += row.count();
   }
   return -1;
 }
 
 std::string ScriptsManager::getTileClass(int tile) {
-  for (const MarkerClass& row : kTiles) {
-    const int count = row.last - row.first + 1;
-    if (tile < count && row.before[0] == '(') break;
-    if (tile < count)
-      return std::string(row.before) + (row.first < 0 ? "" : std::to_string(row.first + tile)) +
-             std::string(row.after);
-    tile -= count;
+  for (const TileRow& row : kRows) {
+    const MarkerClass& marker = row.marker;
+    if (tile < row.count() && marker.before[0] == '(') break;
+    if (tile < row.count())
+      return std::string(marker.before) + (marker.first < 0 ? "" : std::to_string(marker.first + tile)) +
+             std::string(marker.after);
+    tile -= row.count();
   }
   return "";
 }
