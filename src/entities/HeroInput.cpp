@@ -94,7 +94,7 @@ void Hero::accelerate() {
 void Hero::wade() {
   if (yPos + HEIGHT > Utils::MUD_LEVEL) {
     if (is(IS_WALKING_STATE)) yVel -= 0.05;
-  } else if (!is(IS_CLIMBING_STATE)) {
+  } else if (!is(IS_CLIMBING_STATE, IS_HOPPING_STATE)) {  // those leave it
     yPos = Utils::MUD_LEVEL - HEIGHT;
   }
 }

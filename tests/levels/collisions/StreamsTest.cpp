@@ -24,6 +24,19 @@ TEST(Mud, OnlyThePatchThatTookTheHeroInLetsItOut) {
   EXPECT_FALSE(room.hero->IS_IN_MUD);
 }
 
+TEST(Mud, AHeldKeyLeadsOutOverABankAsHighAsItsSurface) {
+  for (const char* kind : {"", "snow_1"}) {
+    CollisionRoom room(marker("MudCollisionArea", {192, 240, 64, 16}, kind));
+    room.fill(TileCode::empty, {12, 15, 4, 1});
+    room.fill(TileCode::solid, {0, 16, 40, 1});
+    room.place(200);
+    room.hold(HeroRoom::right, 60);
+    EXPECT_TRUE(room.hero->IS_IN_MUD);
+    room.hold(HeroRoom::right, 120);
+    EXPECT_GT(room.hero->xPos, 256);
+  }
+}
+
 TEST(Mud, BubblesWhereItIsWideEnough) {
   const struct {
     double width;
