@@ -138,7 +138,7 @@ void SoundHud::updateHint() {
 // Taps.
 
 bool SoundHud::isPlaying() const {
-  return level.stateMachine.currentState == IS_PLAYING_STATE && !level.hero->is(IS_GAME_OVER_STATE);
+  return level.stateMachine.currentState == IS_PLAYING_STATE && !level.BLOCK_INPUT;
 }
 
 void SoundHud::pauseClickHandler() {

@@ -109,6 +109,8 @@ void LevelState::updateState(Game& game) {
 
 void LevelState::updateRoom() {
   level->update();
+  // In the same frame the cat may have come to the goal or into a scene, and they go on with that cat.
+  if (level->BLOCK_INPUT) Utils::CatOn = false;
   const struct {
     bool raised;
     Action action;

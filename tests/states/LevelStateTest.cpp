@@ -6,6 +6,8 @@
 #include "Utils.h"
 #include "entities/Hero.h"
 #include "game_utils/LevelItems.h"
+#include "interfaces/SoundHud.h"
+#include "interfaces/panels/Panel.h"
 #include "levels/Level.h"
 #include "platform/GamesService.h"
 #include "support/Play.h"
@@ -100,6 +102,21 @@ TEST_F(LevelStateTest, RestartsTheRunButNotTheStory) {
   EXPECT_LT(play.room()->core_tick, 30);
   EXPECT_EQ(Utils::PlayerCoins, 0);
   EXPECT_EQ(Utils::LEVEL_LOCAL_PROGRESSION, 2);
+}
+
+TEST_F(LevelStateTest, ACatThatHasReachedItsGoalIsNotChanged) {
+  while (play.room()->stateMachine.currentState != IS_PLAYING_STATE) play.frames(1);
+  slot.playerInventory[LevelItems::ITEM_BIG_CAT] = 1;
+  play.room()->soundHud->HAS_CAT = true;
+  Hero& hero = *play.room()->hero;
+  play.press(Key::up);
+  ASSERT_TRUE(Utils::CatOn);
+  hero.levelComplete(hero.getMidXPos(), false);  // in the same frame
+  play.frames(10);
+  play.press(Key::up);
+  EXPECT_FALSE(Utils::CatOn || state().panel);
+  play.frames(60);
+  EXPECT_EQ(state().choice, LevelState::WON);
 }
 
 TEST_F(LevelStateTest, PausesWhenTheGameComesBackFromTheBackground) {
