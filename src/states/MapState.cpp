@@ -12,6 +12,7 @@
 #include "interfaces/map/WorldMap.h"
 #include "interfaces/panels/PausePanel.h"
 #include "levels/RoomIds.h"
+#include "states/fading/LevelCard.h"
 
 namespace {
 // Where a level begins: the first of its rows that fits the story. A scene that was seen is left out.
@@ -89,7 +90,9 @@ void MapState::enterState(Game& game) {
                    {IS_QUIT_STATE, [this] { GET_OUT_FLAG = true; }}}};
   stateMachine.setState(IS_INIT_STATE);
   game.enterMapState();
-  keys_ = Utils::rootStage->keyPressed.listen([this](KeyEvent& key) { onKeyDown(key); });
+  keys_ = Utils::rootStage->keyPressed.listen([this, &game](KeyEvent& key) {
+    if (!dynamic_cast<const LevelCard*>(game.overlay())) onKeyDown(key);  // the card hides the map
+  });
 }
 
 void MapState::exitState(Game& game) {

@@ -4,6 +4,7 @@
 #include "interfaces/map/coins/MapCoins.h"
 #include "levels/Level.h"
 #include "levels/RoomIds.h"
+#include "support/Ear.h"
 #include "support/MapVisit.h"
 
 namespace {
@@ -55,6 +56,22 @@ TEST_F(MapStateTest, AKeyboardLeadsThroughALevelAndOnToTheNext) {
   play.press(Key::enter);
   untilRoom();
   EXPECT_EQ(Utils::CurrentLevel, 1);
+}
+
+TEST_F(MapStateTest, KeysDoNothingBehindTheCardOfAWonLevel) {
+  reach(2);
+  play.enterRoom(RoomIds::LEVEL_1_1_1);
+  play.frames(30);
+  play.room()->LEVEL_WON_FLAG = true;
+  untilMap();
+  play.frames(10);
+  for (const int key : {Key::back, Key::enter}) play.press(key);
+  play.frames(1);
+  EXPECT_TRUE(map().takesInput());
+  EXPECT_FALSE(Utils::PauseOn);
+  until([&] { return !play.game().overlay(); });
+  play.press(Key::enter);
+  EXPECT_FALSE(map().takesInput());
 }
 
 TEST_F(MapStateTest, TheKeysReachTheFarEndAndTheNextPage) {
@@ -144,7 +161,9 @@ TEST_F(MapStateTest, ArrowsTurnThePageUnderTheSameMusic) {
   play.frames(25);
   tap(*map().mapLevels->pageButtons.at(0));
   untilNextPage();
-  play.frames(60);
+  Ear ear;
+  play.frames(70);  // the music of a first page would have begun by now
+  EXPECT_EQ(ear.heard("MusicMap"), 0);
   EXPECT_EQ(variable(GameSlot::VARIABLE_WORLD_MAP_ID), 0);
   EXPECT_EQ(camera().xPos() + camera().WIDTH, camera().RIGHT_MARGIN);
 }
