@@ -10,6 +10,19 @@ std::mt19937_64 generator;
 long frames = 0;
 bool ending = false;
 std::chrono::steady_clock::time_point startedAt;
+
+// The system's place for what this program keeps.
+std::filesystem::path homeFolder() {
+  if (char* folder = SDL_GetPrefPath("Orvane", "Tindera2")) {
+    const std::filesystem::path result = folder;
+    SDL_free(folder);
+    return result;
+  }
+  const std::filesystem::path result = std::filesystem::current_path();
+  SDL_LogWarn(SDL_LOG_CATEGORY_APPLICATION, "There is no usable home folder (%s). The game is saved in %s",
+              SDL_GetError(), result.c_str());
+  return result;
+}
 }  // namespace
 
 void Runtime::start(const RuntimeOptions& chosen) {
@@ -55,10 +68,8 @@ std::vector<std::string> Runtime::languages() {
 
 std::filesystem::path Runtime::storageFolder() {
   if (!options.storage.empty()) return options.storage;
-  char* folder = SDL_GetPrefPath("Orvane", "Tindera2");
-  const std::filesystem::path result = folder ? folder : ".";
-  SDL_free(folder);
-  return result;
+  static const std::filesystem::path home = homeFolder();
+  return home;
 }
 
 void Runtime::keepAwake(bool awake) {

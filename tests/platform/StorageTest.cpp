@@ -135,6 +135,15 @@ TEST_F(StorageTest, SetsAsideWhatIsNotItsOwn) {
   EXPECT_EQ(bytes(folder / "progress.xml.before.damaged-1"), "broken, too");
 }
 
+TEST_F(StorageTest, TellsWhereItIsWithoutAHome) {
+  setenv("HOME", "/dev/null", true);
+  unsetenv("XDG_DATA_HOME");
+  Runtime::start({});
+  testing::internal::CaptureStderr();
+  EXPECT_EQ(Runtime::storageFolder(), fs::current_path());
+  EXPECT_NE(testing::internal::GetCapturedStderr().find(fs::current_path()), std::string::npos);
+}
+
 TEST_F(StorageTest, GoesOnWithoutAFolder) {
   put(folder / "file", "");
   Runtime::start({.storage = folder / "file" / "below", .stepped = true});
