@@ -10,6 +10,9 @@ play() {
 touch
 seed $2
 cat 2
+helper fire
+set progress 3 4
+expect variable6=12 item12=1 progress3=4
 room -1 8
 frames 60
 hold right

@@ -4,6 +4,9 @@
 #include <stdexcept>
 
 #include "entities/Hero.h"
+#include "interfaces/Hud.h"
+#include "interfaces/buttons/TextButtons.h"
+#include "interfaces/dialogs/DialogsManager.h"
 #include "levels/Level.h"
 #include "levels/LevelData.h"
 #include "states/LevelState.h"
@@ -30,6 +33,8 @@ Way wayOf(const std::vector<std::string>& words) {
     if (int frames;
         std::sscanf(word.c_str(), "cat%c%c", &letter, &more) == 1 && letter >= '0' && letter <= '5')
       way += letter;
+    else if (word == "yes")
+      way += 'Y';
     else if (std::sscanf(word.c_str(), "%c%5d%c", &letter, &frames, &more) == 2 && frames > 0 &&
              (letter == 'L' || letter == 'R' || letter == '-'))
       way.append(frames, letter);
@@ -42,9 +47,11 @@ Way wayOf(const std::vector<std::string>& words) {
 std::string wordsOf(const Way& way) {
   std::string words;
   for (size_t at = 0, next; at < way.size(); at = next) {
-    const bool isCat = std::isdigit(way[at]);
-    next = isCat ? at + 1 : std::min(way.find_first_not_of(way[at], at), way.size());
-    words += (at ? " " : "") + (isCat ? "cat" + way.substr(at, 1) : way[at] + std::to_string(next - at));
+    const bool isCat = std::isdigit(way[at]), isYes = way[at] == 'Y';
+    next = isCat || isYes ? at + 1 : std::min(way.find_first_not_of(way[at], at), way.size());
+    words += (at ? " " : "") + (isCat   ? "cat" + way.substr(at, 1)
+                                : isYes ? "yes"
+                                        : way[at] + std::to_string(next - at));
   }
   return words;
 }
@@ -65,10 +72,28 @@ void Player::hold(char letter) {
 void Player::step(char letter) {
   if (!ending_.empty()) return;
   if (std::isdigit(letter)) play.changeCat(letter - '0');
-  hold(std::isdigit(letter) ? '-' : letter);
+  hold(letter == 'L' || letter == 'R' ? letter : '-');
+  if (letter == 'Y') sayYes();
   play.frames(1);
   framesInGround_ = isInGround(*play.room()) ? framesInGround_ + 1 : 0;
   sitThroughScenes();
+}
+
+const Dialog* Player::question() const {
+  for (const Dialog* dialog : play.room()->hud->dialogsManager->dialogs)
+    if (const State state = dialog->stateMachine.currentState;
+        dialog->questionButton && state != IS_BALLOON_DISAPPEARING_STATE && state != IS_DESTROY_STATE)
+      return dialog;
+  return nullptr;
+}
+
+// As soon as all of it is written.
+void Player::sayYes() {
+  const Dialog* asked;
+  for (int frame = 0; frame < kLongestScene && (asked = question()); ++frame) {
+    if (asked->stateMachine.currentState == IS_WAITING_INPUT_STATE) return play.press(Key::enter);
+    play.frames(1);
+  }
 }
 
 void Player::follow(const Way& way) {

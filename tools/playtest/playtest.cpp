@@ -16,6 +16,7 @@
 #include "Scout.h"
 #include "Utils.h"
 #include "entities/Hero.h"
+#include "game_utils/LevelItems.h"
 #include "levels/Level.h"
 #include "states/DebugStates.h"
 #include "support/Play.h"
@@ -70,12 +71,45 @@ int cat(const std::string& word) {
   return cat;
 }
 
-template <class List>
-void change(List& list, const Words& words) {
-  const int index = number(words[1]);
-  if (index < 0 || index >= static_cast<int>(list.size()))
-    throw std::invalid_argument("no entry " + words[1]);
-  list[index] = number(words[2]);
+const std::map<std::string, int> kHelperNames = {{"none", 0},
+                                                 {"feather", LevelItems::ITEM_FEATHER},
+                                                 {"shield", LevelItems::ITEM_SHIELD},
+                                                 {"mask", LevelItems::ITEM_SCUBA_MASK},
+                                                 {"shovel", LevelItems::ITEM_SHOWEL},
+                                                 {"fire", LevelItems::ITEM_FIRE},
+                                                 {"ice_pop", LevelItems::ITEM_ICE_POP},
+                                                 {"lamp", LevelItems::ITEM_GENIES_LAMP},
+                                                 {"flute", LevelItems::ITEM_FLUTE},
+                                                 {"band_aid", LevelItems::ITEM_BAND_AID}};
+
+void carry(int helper) {
+  if (helper) Utils::Slot.playerInventory[helper] = 1;
+  Utils::Slot.gameVariables[GameSlot::VARIABLE_ITEM_EQUIPPED] = helper;
+}
+
+// Hands an entry of the save slot to `use`: "progress", "2".
+template <class Use>
+void withEntry(const std::string& list, const std::string& index, Use use) {
+  const auto useEntryOf = [&](auto& entries) {
+    const size_t place = number(index);  // a negative one is too large
+    if (place >= entries.size()) throw std::invalid_argument("no entry " + index);
+    use(entries[place]);
+  };
+  GameSlot& slot = Utils::Slot;
+  if (list == "variable") return useEntryOf(slot.gameVariables);
+  if (list == "progress") return useEntryOf(slot.gameProgression);
+  if (list == "item") return useEntryOf(slot.playerInventory);
+  if (list == "unlocked") return useEntryOf(slot.doorUnlocked);
+  if (list == "opened") return useEntryOf(slot.levelSeqUnlocked);
+  if (list == "revealed") return useEntryOf(slot.levelUnlocked);
+  throw std::invalid_argument("unknown: " + list);
+}
+
+void set(const Words& words) {
+  play();
+  const int value = number(words[2]);
+  if (words[0] == "variable" && number(words[1]) == GameSlot::VARIABLE_CAT) cat(words[2]);  // no others
+  withEntry(words[0], words[1], [&](auto& entry) { entry = value; });
 }
 
 // Tells the cells that the cat passes: coins lie well there.
@@ -131,13 +165,23 @@ void survey(const Words& promised) {
   unsoundSurveys += !isSound;
 }
 
+// How things stand in play, and with "progress2" or "item0" in the save slot as well.
+std::string stateFor(const std::string& word) {
+  const std::string state = play().state(), name = word.substr(0, word.find('='));
+  const size_t digits = name.find_first_of("0123456789");
+  if (digits == name.npos) return state;
+  std::ostringstream line;
+  withEntry(name.substr(0, digits), name.substr(digits), [&](auto entry) { line << name << '=' << entry; });
+  return state + " " + line.str();
+}
+
 bool holds(const std::string& word) {
-  return (" " + play().state() + " ").find(" " + word + " ") != std::string::npos;
+  return (" " + stateFor(word) + " ").find(" " + word + " ") != std::string::npos;
 }
 
 void expect(const Words& words) {
   for (const std::string& word : words)
-    if (!holds(word)) throw std::runtime_error("expected " + word + " in " + play().state());
+    if (!holds(word)) throw std::runtime_error("expected " + word + " in " + stateFor(word));
 }
 
 void until(const Words& words) {
@@ -155,26 +199,13 @@ const std::map<std::string, Command> kCommands = {
     {"language", {1, 1, [](const Words& words) { options.language = words[0]; }, true}},
     {"touch", {0, 0, [](const Words&) { options.phone = true; }, true}},
     {"seed", {1, 1, [](const Words& words) { options.seed = number(words[0]); }, true}},
-    {"set",
-     {3, 3,
-      [](const Words& words) {
-        play();
-        if (words[0] == "variable") {
-          if (number(words[1]) == GameSlot::VARIABLE_CAT) cat(words[2]);  // the game has no others
-          return change(Utils::Slot.gameVariables, words);
-        }
-        if (words[0] == "progress") return change(Utils::Slot.gameProgression, words);
-        if (words[0] == "item") return change(Utils::Slot.playerInventory, words);
-        if (words[0] == "unlocked") return change(Utils::Slot.doorUnlocked, words);
-        if (words[0] == "opened") return change(Utils::Slot.levelSeqUnlocked, words);
-        if (words[0] == "revealed") return change(Utils::Slot.levelUnlocked, words);
-        throw std::invalid_argument("unknown: " + words[0]);
-      }}},
+    {"set", {3, 3, set}},
     {"map", {0, 0, [](const Words&) { play().game().enterMap(); }}},
     {"picker",
      {0, 0, [](const Words&) { play().game().jumpTo(std::make_unique<DemoLevelSelectionState>()); }}},
     {"strings", {0, 0, [](const Words&) { play().game().jumpTo(std::make_unique<StringsDebugState>()); }}},
     {"cat", {1, 1, [](const Words& words) { play().changeCat(cat(words[0])); }}},
+    {"helper", {1, 1, [](const Words& words) { play(), carry(choice(kHelperNames, words[0])); }}},
     {"room",
      {1, 2,
       [](const Words& words) {
