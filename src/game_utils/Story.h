@@ -15,9 +15,13 @@ enum Flag : int {
   boss1Met = 8,
   shinjiMet = 9,
   bigFin = 10,
+  fishAttack = 11,   // the cats have woken up on the rock, and the water cat stays
+  distantShip = 12,  // the cruise ship, seen from the shore
   boss1Defeated = 13,
   townQuest = 14,  // 1: Laal's house is seen, 2: Laal has given the key, 3: the desert spirit is seen
+  boss2 = 15,      // 1: his dragon is seen, 2: the fight has begun, 3: he is beaten
   kurosCave = 17,
+  ramalTown = 18,  // the cats have come ashore there
   laalsFarewell = 19,
   trainTrip = 20,
   shop = 22,

@@ -19,19 +19,27 @@ Area& Area::then(State next) {
   return to(next, [&tween = axis.tween_] { return tween.POSITION_REACHED_FLAG; });
 }
 
+Area& Area::after(int updates, State next) {
+  return to(next, [&axis = axis, updates] { return axis.updates_ >= updates; });
+}
+
 Area& Area::on(Action action, State next) {
   axis.setRule(state, action, next);
   return *this;
 }
 
 Area& RoomCamera::Axis::area(State state, View view) {
-  setFunctionToState(state, std::move(view));
+  setFunctionToState(state, [this, view = std::move(view)] {
+    updates_ = 0;
+    view();
+  });
   return areas_.emplace_back(Area{*this, state});
 }
 
 void RoomCamera::Axis::update() {
   const auto area = std::ranges::find(areas_, currentState, &Area::state);
   if (area == areas_.end()) return;
+  ++updates_;
   for (const auto& [next, isCrossed] : area->borders)
     if (isCrossed()) return setState(next);
 }
@@ -90,6 +98,10 @@ View RoomCamera::followVehicle() {
 View RoomCamera::holdY(double place) { return upAndDown<StaticVerBehaviour>(*this, level, place); }
 View RoomCamera::climb() { return upAndDown<TunnelVelShiftVerScrollBehaviour>(*this, level); }
 View RoomCamera::followHero() { return upAndDown<CenteredVerScrollBehaviour>(*this, level); }
+View RoomCamera::goDownStairs() { return upAndDown<GoingDownTheStairsVerScrollBehaviour>(*this, level); }
+View RoomCamera::glideToHero(double shift) {
+  return upAndDown<CenteredProgressiveVerScrollBehaviour>(*this, level, shift);
+}
 
 View RoomCamera::tweenX(double place, double seconds) {
   return [=, this] {

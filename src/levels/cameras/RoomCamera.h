@@ -25,7 +25,8 @@ class RoomCamera : public GameCamera {
       std::vector<std::pair<State, Condition>> borders;  // the first one that is crossed counts
 
       Area& to(State next, Condition isCrossed);
-      Area& then(State next);               // when its tween has ended
+      Area& then(State next);  // when its tween has ended
+      Area& after(int updates, State next);
       Area& on(Action action, State next);  // for scenes and vehicles
     };
 
@@ -36,6 +37,7 @@ class RoomCamera : public GameCamera {
    private:
     const TweenShiftBehaviour& tween_;
     std::list<Area> areas_;
+    int updates_ = 0;  // in the current area
   };
 
   const std::shared_ptr<HorTweenShiftBehaviour> xTween;
@@ -53,7 +55,12 @@ class RoomCamera : public GameCamera {
   View holdX(double place), holdY(double place);
   View tweenX(double place, double seconds), tweenY(double place, double seconds);  // and stays there
   View lookAhead(), centreOnHero(), followVehicle();                                // sideways
-  View climb(), followHero();                                                       // up and down
+  View climb(), followHero(), goDownStairs();                                       // up and down
+  View glideToHero(double shift = 0);  // the same, from standstill
+  // For an area that sets both axes, or a margin too.
+  static View together(auto... views) {
+    return [=] { (views(), ...); };
+  }
 
   // Free scrolling, and a view ahead of the tank while the hero drives it.
   Axis::Area& declareVehicleAreas();  // gives the tank's

@@ -22,4 +22,5 @@ std::unique_ptr<Level> room() {
 // The file of each level ends with its rooms: {{RoomIds::LEVEL_1_1_1, room<Level_1_1_1>}, …}
 using RoomClasses = const std::initializer_list<RoomClass>;
 extern RoomClasses kLevel1_1, kLevel1_2, kLevel1_3, kLevel1_4, kLevel1_5, kLevel1_6, kLevel1_7, kLevel1_8,
-    kLevel1_Secret;
+    kLevel1_Secret, kLevel2_1, kLevel2_2, kLevel2_3, kLevel2_4, kLevel2_5, kLevel2_6, kLevel2_7, kLevel2_8,
+    kLevel2_Secret;

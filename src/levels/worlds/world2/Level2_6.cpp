@@ -1,0 +1,39 @@
+// Level 2-6: the wasteland and the cave below it.
+#include "levels/worlds/Rooms.h"
+#include "levels/worlds/StoryRoom.h"
+
+namespace {
+constexpr std::array<Point, 4> kParallax1 = {{{0.2, 1}, {0.4, 1}, {1, 1}, {0.8, 1}}};
+constexpr std::array<Point, 4> kParallax2 = {{{0.2, 0.2}, {0.4, 0.4}, {1, 1}, {0.8, 0.8}}};
+
+struct Level_2_6_1 : StoryRoom {
+  Level_2_6_1() : StoryRoom({0, "Map2_6_1", "rocky", BackgroundsManager::WASTELAND, kParallax1}) {
+    init();
+    holdGround(208);
+  }
+};
+
+struct Level_2_6_2 : StoryRoom {
+  Level_2_6_2() : StoryRoom({1, "Map2_6_2", "dark", BackgroundsManager::CAVE, kParallax1}) {
+    Utils::IS_DARK = true;
+    init();
+    holdGround(208);
+  }
+};
+
+struct Level_2_6_3 : StoryRoom {
+  Level_2_6_3() : StoryRoom({2, "Map2_6_3", "rocky", BackgroundsManager::WASTELAND, kParallax2}) { init(); }
+};
+
+struct Level_2_6_4 : StoryRoom {
+  Level_2_6_4() : StoryRoom({3, "Map2_6_4", "rocky", BackgroundsManager::WASTELAND, kParallax1}) {
+    init();
+    holdGround(208);
+  }
+};
+}  // namespace
+
+RoomClasses kLevel2_6 = {{RoomIds::LEVEL_2_6_1, room<Level_2_6_1>},
+                         {RoomIds::LEVEL_2_6_2, room<Level_2_6_2>},
+                         {RoomIds::LEVEL_2_6_3, room<Level_2_6_3>},
+                         {RoomIds::LEVEL_2_6_4, room<Level_2_6_4>}};
