@@ -5,7 +5,7 @@
 #include "backgrounds/Backdrop.h"
 #include "backgrounds/Motifs.h"
 
-namespace {
+namespace Airship { namespace {
 constexpr Color kAir = 0x8C9CC0;
 constexpr Tones kHull{0x62709C, 0x7482AC, 0x8694BA}, kBrass{0x9A6A50, 0xD09C68, 0xF2D08A};
 
@@ -167,4 +167,4 @@ const Backdrop::Page backdrops{
     {"sky", BackgroundIds::FLYING_SHIP_INSIDE, kLegend, kSky},
     {"deck", BackgroundIds::FLYING_SHIP_INSIDE, kLegend,
      kSky + Backdrop::Rows{{1, 4, "O"}, {1, 0, "...........F...................."}, {1, -62, "r"}}}};
-}  // namespace
+}}  // namespace Airship

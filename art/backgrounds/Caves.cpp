@@ -5,7 +5,7 @@
 #include "backgrounds/Backdrop.h"
 #include "backgrounds/Motifs.h"
 
-namespace {
+namespace Caves { namespace {
 constexpr Color kDust = 0x694639, kDeepWater = 0x2C5464, kDark = 0x383B64;
 constexpr Tones kEarth{0x382028, 0x462C30, 0x5C3A38}, kSandstone{0x6C3C38, 0xB07850, 0xE0AC70},
     kOre{0x20204C, 0x464684, 0x7468B0}, kGem{0x3C78B8, 0x58C0DC, 0xC4F0FB};
@@ -204,4 +204,4 @@ const Backdrop::Page backdrops{{"cave",
                                  {1, 0, "P.......X.......P.....X<...."},
                                  {1, 82, "...l...............l........"},
                                  {2, -48, "....3..............4....."}}}};
-}  // namespace
+}}  // namespace Caves

@@ -5,7 +5,7 @@
 #include "backgrounds/Backdrop.h"
 #include "backgrounds/Motifs.h"
 
-namespace {
+namespace Desert { namespace {
 constexpr Color kAir = 0xFFB8A0;
 constexpr Tones kSea{0xB874A0, 0xCC84A4, 0xF4A8A8}, kClay{0x9A4A60, 0xC87868, 0xEEA880},
     kDune{0xB86460, 0xE89468, 0xFCBC80}, kRedRock{0x7E3552, 0xAB5252, 0xD47C60},
@@ -293,4 +293,4 @@ const Backdrop::Page backdrops{
                                {1, -4, ".......H.....C.........c.."},
                                Backdrop::downwards(1, -86, "D", 44)}},
     {"canyon_shaft", BackgroundIds::WASTELAND, kLegend, {{0, 0, "W", 192}, {1, 0, "N..............", 192}}}};
-}  // namespace
+}}  // namespace Desert

@@ -5,7 +5,7 @@
 #include "backgrounds/Backdrop.h"
 #include "backgrounds/Motifs.h"
 
-namespace {
+namespace Factory { namespace {
 constexpr Color kAir = 0x4C4478;
 constexpr Tones kBrick{0x3C3460, 0x463C6C, 0x50467A}, kSteel{0x2C3058, 0x58608C, 0x8890B4},
     kCopper{0x6C3848, 0xA45C54, 0xD08C68}, kBrass{0x8C5430, 0xD89840, 0xFFD878};
@@ -256,4 +256,4 @@ const Backdrop::Page backdrops{{"factory",
                                  {1, 104, "......n....n....", 320},
                                  {1, 80, "P", 320},
                                  {1, -2, "..V..................D..........", 320}}}};
-}  // namespace
+}}  // namespace Factory

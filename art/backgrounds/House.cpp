@@ -5,7 +5,7 @@
 #include "backgrounds/Backdrop.h"
 #include "backgrounds/Motifs.h"
 
-namespace {
+namespace House { namespace {
 constexpr Color kAir = 0xF0A0B0;
 constexpr Tones kPaper{0xE890A8, 0xF2A4B4, 0xF8B8C0}, kOak{0x8A4A52, 0xB06A5C, 0xD08C6C},
     kGilt{0xA86448, 0xD9A066, 0xF2D08A};
@@ -168,4 +168,4 @@ const Backdrop::Page backdrops{{"house",
                                 BackgroundIds::KITTY_HOUSE_INSIDE,
                                 kLegend,
                                 {{0, 0, "a", 128}, {0, 0, "......J.......................J<"}}}};
-}  // namespace
+}}  // namespace House

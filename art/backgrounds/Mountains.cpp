@@ -5,7 +5,7 @@
 #include "backgrounds/Backdrop.h"
 #include "backgrounds/Motifs.h"
 
-namespace {
+namespace Mountains { namespace {
 constexpr Color kAir = 0xD0ECF4, kClouds = 0xE4F4FA;
 constexpr Tones kPine{0x0C5450, 0x1C7C60, 0x4CA868}, kRock{0x48588C, 0x6C84AC, 0x98B0C8},
     kAlp{0x2C7C68, 0x54A868, 0x94D070};
@@ -122,4 +122,4 @@ const Backdrop::Page backdrops{{"mountain",
                                  {0, 16, "S"},
                                  Backdrop::downwards(0, -66, "I", 70),
                                  {1, -6, "P.p.......................p<.."}}}};
-}  // namespace
+}}  // namespace Mountains

@@ -5,7 +5,7 @@
 #include "backgrounds/Backdrop.h"
 #include "backgrounds/Motifs.h"
 
-namespace {
+namespace Night { namespace {
 constexpr Color kMist = 0x8478BC, kNightAir = 0x4C58A8, kSnowyAir = 0xC8A4D0, kLamp = 0xFFC878;
 constexpr Tones kTomb{0x28244C, 0x484478, 0x7874A8}, kHill{0x201C48, 0x302C60, 0x50488C},
     kPine{0x182448, 0x243C5C, 0x3C5C78}, kOak{0x4C2C34, 0x7C4C40, 0xA87050};
@@ -324,4 +324,4 @@ const Backdrop::Page backdrops{
       {0, 44, "...n.............b....x."},
       {0, 111, ".......l.......l........"},
       {1, 0, ".B..................B..B..."}}}};
-}  // namespace
+}}  // namespace Night

@@ -5,7 +5,7 @@
 #include "backgrounds/Backdrop.h"
 #include "backgrounds/Motifs.h"
 
-namespace {
+namespace River { namespace {
 constexpr Color kAir = 0xC4EEEA;
 constexpr Tones kWater{0x74C4E8, 0x88D0EE, 0xB0E4F6}, kRock{0x5A6478, 0x7C8894, 0xA8B0AC},
     kCrag{0x34485C, 0x587078, 0x88A094};
@@ -127,4 +127,4 @@ const Backdrop::Page backdrops{
      BackgroundIds::RIVER,
      kLegend,
      {{0, 0, "G", 192}, {0, 0, "........f.......", 64}, {1, 0, "N..............", 192}}}};
-}  // namespace
+}}  // namespace River

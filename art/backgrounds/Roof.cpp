@@ -5,7 +5,7 @@
 #include "backgrounds/Backdrop.h"
 #include "backgrounds/Motifs.h"
 
-namespace {
+namespace Roof { namespace {
 constexpr Color kAir = 0xFFD8BE;
 constexpr Tones kWoods{0x2E6A66, 0x3F8A6C, 0x86B868}, kAutumn{0x9A4A48, 0xD4704A, 0xF4A860},
     kCloud{0xFFDCA8, 0xFFEABC, 0xFFF6D8};
@@ -136,4 +136,4 @@ const Backdrop::Page backdrops{
                                 Backdrop::downwards(1, -110, "W", 34),
                                 {1, -2, "1..5.......X.........3.2....5...X<.........1..3..."}}},
     {"hollow_tree", BackgroundIds::TURNIP_GARDEN, kLegend, {{0, 0, "H", 128}}, true}};
-}  // namespace
+}}  // namespace Roof

@@ -5,7 +5,7 @@
 #include "backgrounds/Backdrop.h"
 #include "backgrounds/Motifs.h"
 
-namespace {
+namespace Seaside { namespace {
 constexpr Color kAir = 0xC4EEF0;
 constexpr Tones kSea{0x54B8DC, 0x64C8E4, 0x9CE4EE}, kFrond{0x0C6C54, 0x1C9C5C, 0x6BD14F};
 
@@ -106,4 +106,4 @@ const Backdrop::Page backdrops{
       {1, -2, "..........T................."}}},
     {"cruise", BackgroundIds::BOAT, kLegend,
      kOpenSea + Backdrop::Rows{{1, 0, "..............F............F...."}, {1, -62, "r"}}}};
-}  // namespace
+}}  // namespace Seaside

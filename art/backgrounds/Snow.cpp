@@ -5,7 +5,7 @@
 #include "backgrounds/Backdrop.h"
 #include "backgrounds/Motifs.h"
 
-namespace {
+namespace Snow { namespace {
 constexpr Color kAir = 0xCCEEEC, kGlacier = 0x3490E4;
 constexpr Tones kPine{0x1C4C64, 0x2C6C78, 0x4C9088}, kDrift{0x88B8DC, 0xD0E8F4, 0xFFFFFF},
     kRock{0x4C6C9C, 0x7094B8, 0x98BCD0}, kIce{0x1C6FCB, 0x58B8F8, 0xC4F0FB};
@@ -126,4 +126,4 @@ const Backdrop::Page backdrops{{"snow",
                                  {1, -18, "..I.................I.......", 168},
                                  {1, 68, "S", 168, true},
                                  {1, -22, "S", 168}}}};
-}  // namespace
+}}  // namespace Snow

@@ -5,7 +5,7 @@
 #include "backgrounds/Backdrop.h"
 #include "backgrounds/Motifs.h"
 
-namespace {
+namespace Town { namespace {
 constexpr Color kAir = 0xD4EEEE, kGlass = 0x4C6CA8;
 
 const Album::Page pages([] {
@@ -85,4 +85,4 @@ const Backdrop::Page backdrops{
       Backdrop::downwards(1, -106, "M", 56),
       Backdrop::downwards(1, -92, "..b..l.........b<....ll..", 56),
       {1, -2, "...L.....b...L.........."}}}};
-}  // namespace
+}}  // namespace Town

@@ -3,7 +3,7 @@
 
 #include "Album.h"
 
-namespace {
+namespace StunStars { namespace {
 void star(Canvas& canvas, double x, double y, double radius) {
   canvas.polygon(starCorners({x, y}, 5, radius, radius * 0.5), kYellow);
 }
@@ -35,4 +35,4 @@ const Album::Page stun([] {
   clip(Sheet::sprites, "stunSpriteAnim_", 5, [](int frame) { return stars(frame, 32); });
   clip(Sheet::sprites, "stunBigSpriteAnim_", 5, [](int frame) { return stars(frame, 64); });
 });
-}  // namespace
+}}  // namespace StunStars

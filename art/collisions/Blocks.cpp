@@ -1,7 +1,7 @@
 // Bricks that break, bricks that glow, and blocks of ice.
 #include "Album.h"
 
-namespace {
+namespace Blocks { namespace {
 // A square with a dark rim, lit at two edges.
 Canvas block(int size, Tones tones, Color rim = kThingOutline) {
   Canvas c(size, size, rim);
@@ -141,4 +141,4 @@ const Album::Page pages([] {
   clip(Sheet::sprites, "iceSmallBlockCollisionSpriteAnim_", 16, [](int frame) { return ice(16, frame); });
   clip(Sheet::sprites, "iceBigBlockCollisionSpriteAnim_", 16, [](int frame) { return ice(32, frame); });
 });
-}  // namespace
+}}  // namespace Blocks

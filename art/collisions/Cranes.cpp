@@ -1,7 +1,7 @@
 // Wrecking balls on chains. The biggest one hatches the green general's cabin: a grab for the moon.
 #include "collisions/Ironwork.h"
 
-namespace {
+namespace Cranes { namespace {
 using namespace Kit;
 using namespace Ironwork;
 
@@ -179,4 +179,4 @@ const Album::Page pages([] {
   clip(Sheet::sprites, "craneBossBoulderShellCollisionSpriteAnim_", 4, shell);
   picture(Sheet::sprites, "craneBossBoulderCollisionBackImage", seat);
 });
-}  // namespace
+}}  // namespace Cranes

@@ -1,7 +1,7 @@
 // The bluebird and the mouse.
 #include "decorations/Kit.h"
 
-namespace {
+namespace Critters { namespace {
 using namespace Kit;
 
 struct Bird {
@@ -71,4 +71,4 @@ const Album::Page pages([] {
   clip(Sheet::sprites, "mouseCollisionSpriteARaiseAnim_", 3,
        [](int frame) { return mouse(frame ? 2 : 1, 0, 0); });
 });
-}  // namespace
+}}  // namespace Critters

@@ -2,7 +2,7 @@
 // darkness is gone.
 #include "Album.h"
 
-namespace {
+namespace Darkness { namespace {
 constexpr Color kDarkness = 0x0E0C18;
 
 // Rings that grow fainter towards the edge.
@@ -31,4 +31,4 @@ const Album::Page pages([] {
   });
   picture(Sheet::sprites, "darkBigSpotlightCollisionSpriteAnim_a", [] { return light(256, 96); });
 });
-}  // namespace
+}}  // namespace Darkness

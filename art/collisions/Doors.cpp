@@ -1,7 +1,7 @@
 // Doors that swing into the room, and the padlock that keeps them shut.
 #include "Album.h"
 
-namespace {
+namespace Doors { namespace {
 constexpr int kWidth = 32, kHeight = 42;             // of the whole door
 constexpr int kLeafWidth = 22, kLeafHeight = 35;     // of the leaf, seen from the front
 constexpr int kHinge = 25, kLeafTop = 5, kShut = 8;  // where the leaf hangs, and its width when shut
@@ -82,4 +82,4 @@ const Album::Page pages([] {
   swing("doorExitCollisionSpriteClosingAnim_", {19, 13, 9, 7, 8});
   picture(Sheet::sprites, "door_lock_image_1", padlock);
 });
-}  // namespace
+}}  // namespace Doors

@@ -4,7 +4,7 @@
 
 #include "Album.h"
 
-namespace {
+namespace Falls { namespace {
 // Its sawn end, and the bark that is stretched between the ends.
 Canvas trunk(int piece) {
   constexpr Color kBark[] = {kThingOutline, kWood.base,  kBrown.light, kBrown.light, kBrown.base,
@@ -174,4 +174,4 @@ const Album::Page pages([] {
   enterFall("waterfall", kWater);
   enterFall("sandfall", kSandy);
 });
-}  // namespace
+}}  // namespace Falls

@@ -2,7 +2,7 @@
 // in the middle of the picture, so that only the sign is seen.
 #include "Album.h"
 
-namespace {
+namespace FenceExit { namespace {
 Canvas exit(int frame) {
   static constexpr int kSteps[] = {0, 0, 0, 0, 1, 2, 2, 1};
   Canvas picture(32, 16);
@@ -28,4 +28,4 @@ Canvas exit(int frame) {
 }
 
 const Album::Page pages([] { clip(Sheet::sprites, "exitCollisionSpriteAnim_", 8, exit); });
-}  // namespace
+}}  // namespace FenceExit

@@ -3,7 +3,7 @@
 
 #include "Album.h"
 
-namespace {
+namespace Grounded { namespace {
 struct Spring {
   double top = 2, width = 7, lean = 0;  // of the cap
 };
@@ -121,4 +121,4 @@ const Album::Page pages([] {
   clip(Sheet::sprites, "clodCollisionShowelAnim_", 4, digging);
   clip(Sheet::sprites, "potCollisionSpriteAnim_", 8, pot);
 });
-}  // namespace
+}}  // namespace Grounded

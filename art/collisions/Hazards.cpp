@@ -1,7 +1,7 @@
 // What shoots, burns and falls.
 #include "collisions/Ironwork.h"
 
-namespace {
+namespace Hazards { namespace {
 using namespace Kit;
 using namespace Ironwork;
 
@@ -248,4 +248,4 @@ const Album::Page pages([] {
        [](int) { return icicle(kStone, kLavender, 0); });
   clip(Sheet::sprites, "coconutCollisionSpriteAnim_", 24, coconut);
 });
-}  // namespace
+}}  // namespace Hazards

@@ -3,7 +3,7 @@
 
 #include "Album.h"
 
-namespace {
+namespace Liquids { namespace {
 constexpr int kSize = 32, kLine = 8;  // the surface as the game reckons it lies on that row
 
 // A swell that rises and falls where it is, highest in the first frame and lowest in the fourth.
@@ -80,4 +80,4 @@ const Album::Page pages([] {
   clip(Sheet::sprites, "lavaCollisionSpriteAnim_", 6, lava);
   clip(Sheet::sprites, "lavaBubblesSpriteAnim_", 8, lavaBubbles);
 });
-}  // namespace
+}}  // namespace Liquids

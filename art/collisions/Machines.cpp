@@ -3,7 +3,7 @@
 
 #include "Album.h"
 
-namespace {
+namespace Machines { namespace {
 // Its stripes go as fast as it carries. Upside down it looks the same, so that one end serves for both.
 Canvas belt(bool isEnd, int frame) {
   Canvas upper(16, 16);
@@ -95,4 +95,4 @@ const Album::Page pages([] {
   clip(Sheet::sprites, "geiserHeadCollisionSpriteAnim_", 6, geyserHead);
   picture(Sheet::sprites, "geiserBody", [] { return geyserBody(8); });
 });
-}  // namespace
+}}  // namespace Machines

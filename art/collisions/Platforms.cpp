@@ -2,7 +2,7 @@
 
 #include "Album.h"
 
-namespace {
+namespace Platforms { namespace {
 // Planks on an iron rail. Now and then light runs over them.
 Canvas yellowPlatform(int frame) {
   constexpr int kWidth = 64, kPlank = 16;
@@ -134,4 +134,4 @@ const Album::Page pages([] {
   clip(Sheet::sprites, "woodGearCollisionSpriteAnim_", 4, woodGear);
   clip(Sheet::sprites, "platformGearCollisionSpriteAnim_", 6, gear);
 });
-}  // namespace
+}}  // namespace Platforms

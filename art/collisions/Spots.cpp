@@ -1,7 +1,7 @@
 // Spots on the ground: the checkered goal of a level, and one with a cat's face.
 #include "Album.h"
 
-namespace {
+namespace Spots { namespace {
 constexpr int kWidth = 50, kHeight = 13, kSquare = 6;
 
 // A cloth that hangs over the edge of the ground. Two tones lie on it as a pattern.
@@ -54,4 +54,4 @@ const Album::Page pages([] {
   // The far edge of the cloth.
   picture(Sheet::sprites, "checkeredSpotBackImage", [] { return Canvas(kWidth, 2, kThingOutline); });
 });
-}  // namespace
+}}  // namespace Spots

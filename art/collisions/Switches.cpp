@@ -1,7 +1,7 @@
 // Signs, levers and gates.
 #include "collisions/Ironwork.h"
 
-namespace {
+namespace Switches { namespace {
 using namespace Kit;
 using namespace Ironwork;
 
@@ -101,4 +101,4 @@ const Album::Page pages([] {
   picture(Sheet::sprites, "gateCollisionSprite", [] { return gate(24, 16, kGrey); });
   picture(Sheet::sprites, "bigGateCollisionSprite", [] { return gate(32, 24, kLavender); });
 });
-}  // namespace
+}}  // namespace Switches

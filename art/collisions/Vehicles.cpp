@@ -2,7 +2,7 @@
 #include "collisions/Ironwork.h"
 #include "creatures/Parts.h"
 
-namespace {
+namespace Vehicles { namespace {
 using namespace Kit;
 using namespace Ironwork;
 
@@ -315,4 +315,4 @@ const Album::Page pages([] {
   clip(Sheet::sprites, "alarmCollisionSpriteAnim_", 2, siren);
   picture(Sheet::sprites, "alarmRedLight", sirenLight);
 });
-}  // namespace
+}}  // namespace Vehicles

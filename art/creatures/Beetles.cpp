@@ -2,7 +2,7 @@
 // both are pink, in spotted shorts.
 #include "Crawler.h"
 
-namespace {
+namespace Beetles { namespace {
 using enum Pose::Eyes;
 
 struct BeetleLook {
@@ -101,4 +101,4 @@ const Album::Page page([] {
   enterClips("woodBeetleEnemy", clips(), [](const Pose& pose) { return beetle(kWoodBeetle, pose); });
   enterClips("caveBeetleEnemy", clips(), [](const Pose& pose) { return beetle(kCaveBeetle, pose); });
 });
-}  // namespace
+}}  // namespace Beetles

@@ -3,7 +3,7 @@
 
 #include "Parts.h"
 
-namespace {
+namespace Boulder { namespace {
 using enum Pose::Eyes;
 using enum Pose::Mouth;
 constexpr int kFloor = 33, kMiddle = 20;
@@ -132,4 +132,4 @@ const Album::Page page([] {
   clip(Sheet::sprites, "boulderEnemyRollAnim_", 8, [](int frame) { return ball(-frame * kTurn / 8); });
   clip(Sheet::sprites, "boulderEnemyHurtAnim_", 4, stripped);
 });
-}  // namespace
+}}  // namespace Boulder

@@ -3,7 +3,7 @@
 
 #include "Album.h"
 
-namespace {
+namespace Bullets { namespace {
 using Draw = void (*)(Canvas&, double round);  // about (0, 0); `round` goes from 0 to 1 through the clip
 
 void spun(Canvas& c, double rounds, const std::function<void()>& draw) {
@@ -169,4 +169,4 @@ const Album::Page page([] {
       return c;
     });
 });
-}  // namespace
+}}  // namespace Bullets

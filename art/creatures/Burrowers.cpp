@@ -4,7 +4,7 @@
 
 #include "Parts.h"
 
-namespace {
+namespace Burrowers { namespace {
 using enum Pose::Eyes;
 using enum Pose::Mouth;
 constexpr int kFloor = 25;
@@ -214,4 +214,4 @@ const Album::Page page([] {
         kSand);
   });
 });
-}  // namespace
+}}  // namespace Burrowers

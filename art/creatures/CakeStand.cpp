@@ -4,7 +4,7 @@
 
 #include "Parts.h"
 
-namespace {
+namespace CakeStand { namespace {
 constexpr double kMiddle = 40, kHeadroom = 8;
 constexpr Tones kRaspberry{kPlum.base, kPink.dark, kPink.base};
 
@@ -123,4 +123,4 @@ const Album::Page page([] {
   clip(Sheet::sprites, "yellowBossEnemySpikeSpriteAnim_", 4, knives);
   clip(Sheet::sprites, "yellowBossEnemyFlameSpriteAnim_", 4, flame);
 });
-}  // namespace
+}}  // namespace CakeStand

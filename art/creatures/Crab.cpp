@@ -3,7 +3,7 @@
 
 #include "Crawler.h"
 
-namespace {
+namespace Crab { namespace {
 using enum Pose::Eyes;
 
 // It points upwards from its wrist at (0, 0).
@@ -73,4 +73,4 @@ const Album::Page page([] {
   clips.push_back({"Hurt", surrender});
   enterClips("crabEnemy", clips, crab);
 });
-}  // namespace
+}}  // namespace Crab

@@ -4,7 +4,7 @@
 
 #include "Parts.h"
 
-namespace {
+namespace FirePlant { namespace {
 using enum Pose::Eyes;
 using enum Pose::Mouth;
 constexpr double kUp = -std::numbers::pi / 2;
@@ -90,4 +90,4 @@ const Album::Page page([] {
               {"Hurt", {{.head = {-2, 0}, .wind = {0, 0.3}, .eyes = wide}}}},
              plant);
 });
-}  // namespace
+}}  // namespace FirePlant

@@ -3,7 +3,7 @@
 
 #include "Parts.h"
 
-namespace {
+namespace Fishes { namespace {
 using enum Pose::Eyes;
 using enum Pose::Mouth;
 
@@ -126,4 +126,4 @@ const Album::Page page([] {
   for (const auto& clips : {swimming(), kLeaping, {kOutOfLuck.back()}})
     enter("anglerFishEnemy", kAngler, clips);
 });
-}  // namespace
+}}  // namespace Fishes

@@ -6,7 +6,7 @@
 #include "Crawler.h"
 #include "Parts.h"
 
-namespace {
+namespace Flames { namespace {
 using enum Pose::Eyes;
 using enum Pose::Mouth;
 constexpr double kUp = -std::numbers::pi / 2;
@@ -129,4 +129,4 @@ const Album::Page page([] {
                 {.play = 0.5, .reach = 1, .eyes = wide}}}},
              swimmer);
 });
-}  // namespace
+}}  // namespace Flames

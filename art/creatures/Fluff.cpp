@@ -3,7 +3,7 @@
 
 #include "Parts.h"
 
-namespace {
+namespace Fluff { namespace {
 using enum Pose::Eyes;
 using enum Pose::Mouth;
 constexpr Tones kDust{kLavender.base, kStone.light, kWhite.base};
@@ -101,4 +101,4 @@ const Album::Page page([] {
   enterClips("smallPollenEnemy", kPollen, pollen);
   clip(Sheet::sprites, "smallPollenLeafSpriteAnim_", 6, leaf);
 });
-}  // namespace
+}}  // namespace Fluff

@@ -4,7 +4,7 @@
 
 #include "Parts.h"
 
-namespace {
+namespace Genie { namespace {
 using enum Pose::Eyes;
 
 constexpr Tones kSkin = kBlue, kFace = kSky;
@@ -86,4 +86,4 @@ const Album::Page page([] {
               {"Hurt", sinking}},
              genie);
 });
-}  // namespace
+}}  // namespace Genie

@@ -3,7 +3,7 @@
 
 #include "Parts.h"
 
-namespace {
+namespace Ghost { namespace {
 using enum Pose::Eyes;
 using enum Pose::Mouth;
 
@@ -106,4 +106,4 @@ const Album::Page page([] {
              [](const Pose& pose) { return ghost(pose, true); });
   clip(Sheet::sprites, "ghostHurtAnim_", 4, unveiled);
 });
-}  // namespace
+}}  // namespace Ghost

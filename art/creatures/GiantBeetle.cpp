@@ -4,7 +4,7 @@
 
 #include "Parts.h"
 
-namespace {
+namespace GiantBeetle { namespace {
 using enum Pose::Eyes;
 constexpr Tones kNut{kPlum.base, 0xC8323C, 0xF2704E}, kFace = kPink, kLeg = kLavender, kHorn = kSand;
 
@@ -181,4 +181,4 @@ const Album::Page page([] {
     return c;
   });
 });
-}  // namespace
+}}  // namespace GiantBeetle

@@ -4,7 +4,7 @@
 
 #include "Parts.h"
 
-namespace {
+namespace GiantEye { namespace {
 constexpr Tones kSkin{0x3A1C40, 0x562A58, 0x7A4078}, kSprout{0xB48CB4, 0xE6D2DC, kWhite.base};
 
 // Where the game sets the eyes, and how large they are.
@@ -146,4 +146,4 @@ const Album::Page page([] {
     enter("EyeDead", {1}, true);
   }
 });
-}  // namespace
+}}  // namespace GiantEye

@@ -4,7 +4,7 @@
 
 #include "Parts.h"
 
-namespace {
+namespace GiantFish { namespace {
 constexpr Tones kBack{kNavy.base, kNavy.light, 0x5C74C0}, kStripe{kNavy.dark, kNavy.base, kNavy.light};
 constexpr Tones kBelly{kPeach.dark, kPeach.base, kPeach.light}, kFin = kOrange, kLip = kPink;
 constexpr Point kHinge{-4, 8}, kEye{-12, -12};
@@ -191,4 +191,4 @@ const Album::Page page([] {
     });
   picture(Sheet::sprites, "giantFishTurnAnim_a", [=] { return seen(kWhole, front); });
 });
-}  // namespace
+}}  // namespace GiantFish

@@ -1,7 +1,7 @@
 // The giant snowman: really two small ones, one on top of the other. A blow wakes the one below.
 #include "Giant.h"
 
-namespace {
+namespace GiantSnowman { namespace {
 using enum Pose::Eyes;
 using enum Pose::Mouth;
 
@@ -62,4 +62,4 @@ Canvas snowman(const Pose& pose) {
 }
 
 const Album::Page page([] { enterClips("giantSnowmanEnemy", giantClips(), snowman); });
-}  // namespace
+}}  // namespace GiantSnowman

@@ -4,7 +4,7 @@
 
 #include "Giant.h"
 
-namespace {
+namespace GiantTurnip { namespace {
 using enum Pose::Eyes;
 using enum Pose::Mouth;
 
@@ -80,4 +80,4 @@ Canvas turnip(const Pose& pose) {
 }
 
 const Album::Page page([] { enterClips("giantTurnipEnemy", giantClips(), turnip); });
-}  // namespace
+}}  // namespace GiantTurnip

@@ -5,7 +5,7 @@
 #include "Parts.h"
 #include "Traveler.h"
 
-namespace {
+namespace Goat { namespace {
 using enum Pose::Eyes;
 using enum Pose::Mouth;
 
@@ -125,4 +125,4 @@ const Album::Page page([] {
   for (const Clip& one : kRunning)
     enterClips(std::string("mountainGoatEnemy") + one.stem, {{"Rider", one.poses}}, ridden);
 });
-}  // namespace
+}}  // namespace Goat

@@ -4,7 +4,7 @@
 
 #include "Parts.h"
 
-namespace {
+namespace IceDragon { namespace {
 using enum Pose::Eyes;
 constexpr Tones kScales{0x5A4CB0, 0x8A7CE8, 0xBCB4FA}, kFarScales{kNavy.light, kScales.dark, kScales.dark};
 
@@ -156,4 +156,4 @@ const Album::Page page([] {
       dragon);
   clip(Sheet::sprites, "giantDragonEnemyWingAnim_", 4, wing);
 });
-}  // namespace
+}}  // namespace IceDragon

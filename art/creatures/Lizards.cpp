@@ -3,7 +3,7 @@
 
 #include "Parts.h"
 
-namespace {
+namespace Lizards { namespace {
 using enum Pose::Eyes;
 using enum Pose::Mouth;
 
@@ -98,4 +98,4 @@ const Album::Page page([] {
   enterClips("fireDragonEnemy", clips, [](const Pose& pose) { return lizard(pose, kFire); });
   enterClips("iceDragonEnemy", clips, [](const Pose& pose) { return lizard(pose, kIce); });
 });
-}  // namespace
+}}  // namespace Lizards

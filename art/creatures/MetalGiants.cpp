@@ -4,7 +4,7 @@
 
 #include "Giant.h"
 
-namespace {
+namespace MetalGiants { namespace {
 using enum Pose::Eyes;
 using enum Pose::Mouth;
 
@@ -172,4 +172,4 @@ const Album::Page page([] {
   enterClips("giantTankSoldierEnemy", cookerClips(), cooker);
   clip(Sheet::sprites, "giantEnemyGearSpriteAnim_", 4, gear);
 });
-}  // namespace
+}}  // namespace MetalGiants

@@ -1,7 +1,7 @@
 // The moles of the canyon look tough, as long as their sunglasses stay on.
 #include "Parts.h"
 
-namespace {
+namespace Moles { namespace {
 using enum Pose::Eyes;
 using enum Pose::Mouth;
 constexpr Tones kFur{kNavy.light, kGrey.dark, kGrey.base};
@@ -117,4 +117,4 @@ const Album::Page page([] {
           .mouth = cry}}}},
       onFoot);
 });
-}  // namespace
+}}  // namespace Moles

@@ -57,7 +57,7 @@ void monkey(Figure& f, Tones fur) {
   c.over(fur.dark, [&] { arm(1); });
 }
 
-namespace {
+namespace Monkey { namespace {
 // `reach`: it holds a ball.
 Canvas prankster(const Pose& pose) {
   Figure f(pose, 25);
@@ -145,4 +145,4 @@ const Album::Page page([] {
                  .mouth = smile}}}},
              prankster);
 });
-}  // namespace
+}}  // namespace Monkey

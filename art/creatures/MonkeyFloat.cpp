@@ -1,7 +1,7 @@
 // A monkey on holiday, asleep in a rubber duck. The duck is not sorry to lose it.
 #include "Monkey.h"
 
-namespace {
+namespace MonkeyFloat { namespace {
 using enum Pose::Eyes;
 using enum Pose::Mouth;
 
@@ -43,4 +43,4 @@ const Album::Page page([] {
   enterClips("monkeyRedEnemy", clips, [](const Pose& pose) { return afloat(kRed, pose); });
   enterClips("monkeyBlueEnemy", clips, [](const Pose& pose) { return afloat(kDeepBlue, pose); });
 });
-}  // namespace
+}}  // namespace MonkeyFloat

@@ -3,7 +3,7 @@
 
 #include "Parts.h"
 
-namespace {
+namespace Raider { namespace {
 using enum Pose::Eyes;
 using enum Pose::Mouth;
 
@@ -115,4 +115,4 @@ const std::vector<Clip> kClips{
     {"PreJump", {{.tall = 0.6, .feet = {{{-2, 0}, {2, 0}}}, .play = 0.25, .wind = {2.5, 1}, .eyes = wide}}},
     {"Jump", {{.tall = 1.2, .feet = {{{1, 1}, {3, 0}}}, .play = 0.75, .wind = {1, 0}}}}};
 const Album::Page page([] { enterClips("raiderEnemy", kClips, raider); });
-}  // namespace
+}}  // namespace Raider

@@ -3,7 +3,7 @@
 
 #include "Parts.h"
 
-namespace {
+namespace Rock { namespace {
 using enum Pose::Eyes;
 using enum Pose::Mouth;
 
@@ -117,4 +117,4 @@ const std::vector<Clip> kClips{
      {{.at = {0, 2}, .feet = {{{0, -2}, {0, -2}}}, .hands = fists(-3, 0), .eyes = half},
       {.tall = 1.08, .hands = fists(2, -6)}}}};
 const Album::Page page([] { enterClips("rockEnemy", kClips, rock); });
-}  // namespace
+}}  // namespace Rock

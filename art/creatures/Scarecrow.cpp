@@ -3,7 +3,7 @@
 
 #include "Parts.h"
 
-namespace {
+namespace Scarecrow { namespace {
 using enum Pose::Eyes;
 using enum Pose::Mouth;
 
@@ -86,4 +86,4 @@ const std::vector<Clip> kClips{
     {"Ground", {{.tall = 0.62, .hands = arms(-4, -4), .reach = -1, .eyes = tight}}},
     {"Hurt", unmasked()}};
 const Album::Page page([] { enterClips("scarecrow", kClips, scarecrow); });
-}  // namespace
+}}  // namespace Scarecrow

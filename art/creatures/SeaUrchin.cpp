@@ -4,7 +4,7 @@
 
 #include "Figure.h"
 
-namespace {
+namespace SeaUrchin { namespace {
 using enum Pose::Eyes;
 using enum Pose::Mouth;
 
@@ -51,4 +51,4 @@ const Album::Page page([] {
              {{"Stand", {{.reach = 14}, {.tall = 0.94, .reach = 12.5, .mouth = cry}}}, {"Hurt", plucked}},
              urchin);
 });
-}  // namespace
+}}  // namespace SeaUrchin

@@ -1,7 +1,7 @@
 // A dreadful skull, and the very small hermit crab who lives in it.
 #include "Parts.h"
 
-namespace {
+namespace Skull { namespace {
 using enum Pose::Eyes;
 using enum Pose::Mouth;
 
@@ -82,4 +82,4 @@ const Album::Page page([] {
              walker);
   clip(Sheet::sprites, "caveSkullHurtAnim_", 1, [](int) { return evicted(); });
 });
-}  // namespace
+}}  // namespace Skull

@@ -3,7 +3,7 @@
 
 #include "Parts.h"
 
-namespace {
+namespace Slimes { namespace {
 using enum Pose::Eyes;
 using enum Pose::Mouth;
 
@@ -168,4 +168,4 @@ const Album::Page page([] {
   enterClips("yellowSlimeEnemy", kPudding, pudding);
   enterClips("darkSlimeEnemy", kWaxClips, wax);
 });
-}  // namespace
+}}  // namespace Slimes

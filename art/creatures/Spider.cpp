@@ -3,7 +3,7 @@
 
 #include "Figure.h"
 
-namespace {
+namespace Spider { namespace {
 using enum Pose::Eyes;
 using enum Pose::Mouth;
 
@@ -89,4 +89,4 @@ const Album::Page page([] {
     return c;
   });
 });
-}  // namespace
+}}  // namespace Spider

@@ -4,7 +4,7 @@
 
 #include "Parts.h"
 
-namespace {
+namespace Squid { namespace {
 using enum Pose::Eyes;
 using enum Pose::Mouth;
 constexpr Tones kSkin = kOrange;
@@ -73,4 +73,4 @@ const Album::Page page([] {
               {"Hurt", inked()}},
              squid);
 });
-}  // namespace
+}}  // namespace Squid

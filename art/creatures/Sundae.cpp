@@ -5,7 +5,7 @@
 
 #include "Parts.h"
 
-namespace {
+namespace Sundae { namespace {
 constexpr Tones kWaffle{kBrown.base, kWood.base, kSand.base}, kSteel{kNavy.light, kBlue.dark, kBlue.base};
 
 // He sits low, so that the widest phone, whose view ends 14 pixels below the machine's top, still shows him.
@@ -181,4 +181,4 @@ const Album::Page page([] {
   clip(Sheet::sprites, "laserBlueGeneralBulletSpritePart2Anim_", 2,
        [](int i) { return beam(8, -20, i).turned(1); });
 });
-}  // namespace
+}}  // namespace Sundae

@@ -3,7 +3,7 @@
 
 #include "Parts.h"
 
-namespace {
+namespace Wasp { namespace {
 using enum Pose::Eyes;
 
 constexpr double kCocked = 4;
@@ -81,4 +81,4 @@ const std::vector<Clip> kClips{{"Stand", rearingAndCharging()},
                                  {.play = 1.5, .reach = 4, .wind = {2, 2}, .eyes = tight},
                                  {.head = {0, 1}, .play = 2, .reach = 3, .wind = {3, 3}, .eyes = dizzy}}}};
 const Album::Page page([] { enterClips("waspEnemy", kClips, wasp); });
-}  // namespace
+}}  // namespace Wasp

@@ -3,7 +3,7 @@
 
 #include "Parts.h"
 
-namespace {
+namespace Yeti { namespace {
 using enum Pose::Eyes;
 using enum Pose::Mouth;
 
@@ -117,4 +117,4 @@ const Album::Page page([] {
   enterClips("yetiEnemy", kClips, yeti);
   enterClips("yetiEnemy", {{"Hurt", shivering()}}, shorn);
 });
-}  // namespace
+}}  // namespace Yeti

@@ -1,7 +1,7 @@
 // Water that gathers: dew, and drops under a ceiling.
 #include "decorations/Kit.h"
 
-namespace {
+namespace Drops { namespace {
 using namespace Kit;
 
 constexpr Color kRim = 0x3F88CC;
@@ -25,4 +25,4 @@ const Album::Page pages([] {
   picture(Sheet::sprites, "condenseDrippingDecorationSpriteAnim_a",
           [] { return hanging(".3322. ..32.. ..32.. .W322. .3221. ..11.."); });
 });
-}  // namespace
+}}  // namespace Drops

@@ -1,7 +1,7 @@
 // What lies on the face of a wall or a roof, a cell each: patches, plates of metal, bricks that stand out.
 #include "decorations/Kit.h"
 
-namespace {
+namespace Facings { namespace {
 using namespace Kit;
 
 // A piece of cloth, sewn on with big stitches.
@@ -139,4 +139,4 @@ const Album::Page pages([] {
     clip(Sheet::sprites, wall.name + "BrickDecorationSpriteAnim_", wall.kinds,
          [=](int kind) { return bricks(kind, wall.tones, wall.joint); });
 });
-}  // namespace
+}}  // namespace Facings

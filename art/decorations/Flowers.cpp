@@ -1,7 +1,7 @@
 // Grass and flowers in the colours of their places, and what grows in water and in the desert.
 #include "decorations/Kit.h"
 
-namespace {
+namespace Flowers { namespace {
 using namespace Kit;
 
 struct Green {
@@ -214,4 +214,4 @@ const Album::Page pages([] {
     clip(Sheet::sprites, name + "CactusDecorationSpriteAnim_", 2,
          [size = size++](int frame) { return cactus(size, frame); });
 });
-}  // namespace
+}}  // namespace Flowers

@@ -4,7 +4,7 @@
 
 #include "decorations/Kit.h"
 
-namespace {
+namespace Garden { namespace {
 using namespace Kit;
 
 // Fences join from cell to cell.
@@ -266,4 +266,4 @@ const Album::Page pages([] {
            [](int kind) { return vein(kind, 0xD8A0B8, kWhite.light); });
   picture(Sheet::sprites, "onionLeafDecorationSpriteAnim_a", onionShoots);
 });
-}  // namespace
+}}  // namespace Garden

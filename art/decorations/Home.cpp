@@ -1,7 +1,7 @@
 // What people keep in and around their houses: pots, furniture, meals and carpets.
 #include "decorations/Kit.h"
 
-namespace {
+namespace Home { namespace {
 using namespace Kit;
 
 // A round jar and a tall one, with a painted band.
@@ -235,4 +235,4 @@ const Album::Page pages([] {
   clip(Sheet::sprites, "oilLampDecorationSpriteAnim_", 2, oilLamp);
   for (const Carpet& look : kCarpets) picture(Sheet::sprites, look.name, [&] { return carpet(look); });
 });
-}  // namespace
+}}  // namespace Home

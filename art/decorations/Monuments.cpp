@@ -1,7 +1,7 @@
 // Old places: graves, statues, the castle's banner, torches, and the houses of the desert.
 #include "decorations/Kit.h"
 
-namespace {
+namespace Monuments { namespace {
 using namespace Kit;
 
 // Here lies a fish; and a cat, for the first time.
@@ -165,4 +165,4 @@ const Album::Page pages([] {
   picture(Sheet::sprites, "torchStandOffDecorationSpriteAnim_01", [] { return torchStand(2); });
   clip(Sheet::sprites, "desertHouseDecorationSpriteAnim_", 2, adobe);
 });
-}  // namespace
+}}  // namespace Monuments

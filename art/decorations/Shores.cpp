@@ -3,7 +3,7 @@
 
 #include "decorations/Kit.h"
 
-namespace {
+namespace Shores { namespace {
 using namespace Kit;
 
 // A scallop, a starfish, a conch and a coral.
@@ -280,4 +280,4 @@ const Album::Page pages([] {
          [=](int frame) { return shaft(48, light.second, frame); });
   }
 });
-}  // namespace
+}}  // namespace Shores

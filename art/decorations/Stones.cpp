@@ -1,7 +1,7 @@
 // Stones of every landscape, what hangs in caves, and what glitters in them.
 #include "decorations/Kit.h"
 
-namespace {
+namespace Stones { namespace {
 using namespace Kit;
 
 struct Stone {
@@ -283,4 +283,4 @@ const Album::Page pages([] {
   clip(Sheet::sprites, "nuggetDecorationSpriteAnim_", 6, ore);
   clip(Sheet::sprites, "canyonBoneDecorationSpriteAnim_", 2, fossil);
 });
-}  // namespace
+}}  // namespace Stones

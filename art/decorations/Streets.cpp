@@ -3,7 +3,7 @@
 
 #include "decorations/Kit.h"
 
-namespace {
+namespace Streets { namespace {
 using namespace Kit;
 
 constexpr Tones kCastIron{0x1C4A5E, 0x2C7A78, 0x5CAEA0};
@@ -312,4 +312,4 @@ const Album::Page pages([] {
   picture(Sheet::sprites, "street_lamp_light_1", glow);
   clip(Sheet::sprites, "candleLampDecorationSpriteAnim_", 2, graveLamp);
 });
-}  // namespace
+}}  // namespace Streets

@@ -3,7 +3,7 @@
 
 #include "decorations/Kit.h"
 
-namespace {
+namespace Works { namespace {
 using namespace Kit;
 
 Canvas bar(Tones tones) {
@@ -316,4 +316,4 @@ const Album::Page pages([] {
            [=](int frame) { return minecart(cart.tub, cart.load, lump, frame == 1 ? 3 : 1); });
   }
 });
-}  // namespace
+}}  // namespace Works

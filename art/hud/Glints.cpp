@@ -2,7 +2,7 @@
 #include "Album.h"
 #include "hud/Look.h"
 
-namespace {
+namespace Glints { namespace {
 constexpr int kGlintFrames = 5;
 
 // Four rays that thin out from a white heart.
@@ -44,4 +44,4 @@ const Album::Page pages([] {
          [letter](int frame) { return glint(letter, frame); });
   picture(Sheet::hud, "focus_corner", focusCorner);
 });
-}  // namespace
+}}  // namespace Glints

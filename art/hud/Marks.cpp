@@ -5,7 +5,7 @@
 #include "hud/Frame.h"
 #include "hud/Look.h"
 
-namespace {
+namespace Marks { namespace {
 Canvas symbol(std::initializer_list<std::string_view> rows) {
   Canvas c(rows.begin()->size() + 2, rows.size() + 2);
   c.pixels(1, 1, rows,
@@ -179,4 +179,4 @@ const Album::Page pages([] {
   clip(Sheet::hud, "bigDarkCircleSpriteAnim_", 2,
        [](int frame) { return spotlight(frame ? 40 : 20, 23, 31); });
 });
-}  // namespace
+}}  // namespace Marks

@@ -3,7 +3,7 @@
 #include "hud/Frame.h"
 #include "hud/Look.h"
 
-namespace {
+namespace Menus { namespace {
 void cog(Canvas& c) {
   for (int tooth = 0; tooth < 4; ++tooth)
     c.placed({.at = {10, 9}, .angle = tooth * 0.7854}, [&] { c.rect(-8, -1.8, 16, 3.6, kWhite.base); });
@@ -106,4 +106,4 @@ const Album::Page pages([] {
             [piece] { return promotionPiece(piece); });
   picture(Sheet::hud, "sensitivityBar", sensitivityBar);
 });
-}  // namespace
+}}  // namespace Menus

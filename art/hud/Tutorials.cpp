@@ -8,7 +8,7 @@
 #include "hud/Frame.h"
 #include "hud/Look.h"
 
-namespace {
+namespace Tutorials { namespace {
 constexpr int kStage = 96, kHeight = 46, kFloor = 40, kPad = 17;
 
 enum Held { none, left, right };
@@ -299,4 +299,4 @@ const Album::Page pages([] {
     clip(Sheet::hud, "tutorial" + std::to_string(&film - kFilms + 1) + "SpriteAnim_", film.shots.size(),
          [&film](int frame) { return still(film, frame); });
 });
-}  // namespace
+}}  // namespace Tutorials

@@ -5,7 +5,7 @@
 #include "cats/CatLooks.h"
 #include "hud/Fonts.h"
 
-namespace {
+namespace LargeCats { namespace {
 using Ears = CatLook::Ears;
 using Tail = CatLook::Tail;
 using Wear = CatLook::Wear;
@@ -430,4 +430,4 @@ const Album::Page pages([] {
     picture(Sheet::intro, "cat_unlock_band_" + id, [i] { return band(kJoining[i].band); });
   }
 });
-}  // namespace
+}}  // namespace LargeCats

@@ -1,6 +1,6 @@
 #include "Album.h"
 
-namespace {
+namespace Logo { namespace {
 constexpr Tones kGold{0xE07A1A, 0xFFC21F, 0xFFF07A};
 
 // The golden cat that walks before the wind.
@@ -106,4 +106,4 @@ const Album::Page pages([] {
   picture(Sheet::intro, "orvaneLogo", logo);
   picture(Sheet::intro, "orvaneLogoShadow", [] { return logo().silhouette(kLavender.dark); });
 });
-}  // namespace
+}}  // namespace Logo

@@ -3,7 +3,7 @@
 
 #include "Album.h"
 
-namespace {
+namespace Sky { namespace {
 // It is stretched, so it has only rows. Each colour begins with a thin line of itself.
 Canvas sky() {
   constexpr Color kRows[] = {0x45A8FA, 0x52B6FF, 0x61C4FF, 0x78CFFC, kSky.base, 0xAAE3F3, 0xC8ECEE, 0xE6F2E4};
@@ -82,4 +82,4 @@ const Album::Page pages([] {
   }
   picture(Sheet::intro, "light_reflex_intro", reflex);
 });
-}  // namespace
+}}  // namespace Sky

@@ -5,7 +5,7 @@
 #include "Album.h"
 #include "intro/Cast.h"
 
-namespace {
+namespace Tapestry { namespace {
 constexpr int kWidth = 608, kHeight = 104, kGround = 72;
 constexpr Point kStonePlace{475.5, 32.5};
 constexpr Color kEarth = 0xC98A52, kEarthPattern = 0xBE7E4A, kDusk = 0x27386C;
@@ -302,4 +302,4 @@ const Album::Page pages([] {
   picture(Sheet::intro, "intro_black_color_1", [] { return Canvas(4, 4, 0x000000); });
   picture(Sheet::intro, "intro_white_color_1", [] { return Canvas(4, 4, kWhite.base); });
 });
-}  // namespace
+}}  // namespace Tapestry

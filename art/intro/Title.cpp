@@ -4,7 +4,7 @@
 #include "Album.h"
 #include "intro/Cast.h"
 
-namespace {
+namespace Title { namespace {
 constexpr int kWidth = 284, kHeight = 124;
 constexpr double kPen = 6.5, kTall = 29;  // between the middles of a letter's top and bottom strokes
 constexpr Point kMoon{142, 103};
@@ -134,4 +134,4 @@ Canvas title() {
 }
 
 const Album::Page pages([] { picture(Sheet::hud, "game_title_2", title); });
-}  // namespace
+}}  // namespace Title

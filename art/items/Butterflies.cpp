@@ -1,7 +1,7 @@
 // The five butterflies of a bottle.
 #include "Album.h"
 
-namespace {
+namespace Butterflies { namespace {
 // Seen from above: its wings are spread, half raised, and up.
 Canvas butterfly(Tones wings, Color spots, int frame) {
   Canvas half(8, 16);
@@ -44,4 +44,4 @@ const Album::Page pages([] {
     clip(Sheet::sprites, "butterflyItemSprite" + std::to_string(number++) + "Anim_", 3,
          [=](int frame) { return butterfly(look.wings, look.spots, frame); });
 });
-}  // namespace
+}}  // namespace Butterflies

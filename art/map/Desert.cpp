@@ -3,7 +3,7 @@
 
 #include "map/Country.h"
 
-namespace {
+namespace Desert { namespace {
 constexpr Hour kDusk{0xD0607A, 0.16}, kLate{0x8C3A7C, 0.24};
 
 Canvas chasm(int picture) {
@@ -280,4 +280,4 @@ const Album::Page pages([] {
          [] { return tent(kTeal); }});
   enter("pyramid_top", pyramidTop), enter("map_desert_spirit", spirit);
 });
-}  // namespace
+}}  // namespace Desert

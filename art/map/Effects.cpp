@@ -4,7 +4,7 @@
 #include "map/Country.h"
 #include "particles/Puff.h"
 
-namespace {
+namespace Effects { namespace {
 // It hops and turns round once. The first frame is the coin at rest.
 Canvas coin(int frame) {
   const double turn = std::cos(frame * 0.5236), half = 1.2 + 4.3 * std::abs(turn);
@@ -77,4 +77,4 @@ const Album::Page pages([] {
     return c;
   });
 });
-}  // namespace
+}}  // namespace Effects

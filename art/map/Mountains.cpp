@@ -4,7 +4,7 @@
 
 #include "map/Country.h"
 
-namespace {
+namespace Mountains { namespace {
 constexpr Hour kMidnight{0x232C68, 0.45}, kFrost{0x6A78C8, 0.15};
 constexpr Color kFirLine = 0x0A3A40, kIceLine = 0x3F6CB0;
 constexpr Tones kFir{0x0A5C50, 0x14805C, 0x38A868}, kCrag{0x5F5F86, 0x8B86A4, 0xB8B0C4};
@@ -402,4 +402,4 @@ const Album::Page pages([] {
   enter("map_castle_tile_1", castle), enter("map_grass_tile_", 18, {street, brook});
   enter("map_lake_tile_7", stoneBridge);
 });
-}  // namespace
+}}  // namespace Mountains

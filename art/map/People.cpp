@@ -1,7 +1,7 @@
 // Who stands beside the roads: the people of the story, a third of their size.
 #include "map/Country.h"
 
-namespace {
+namespace People { namespace {
 // On feet that stay, a body that breathes.
 Canvas standing(int width, int height, int frame, Color feet, const Drawing& body) {
   Canvas c(width, height);
@@ -156,4 +156,4 @@ const Album::Page pages([] {
   enter("mapGreenGeneralRemains", [] { return remains(kGreen); });
   enter("mapYellowGeneralRemains", [] { return remains(kYellow); });
 });
-}  // namespace
+}}  // namespace People

@@ -3,7 +3,7 @@
 
 #include "map/Country.h"
 
-namespace {
+namespace Sea { namespace {
 constexpr Color kFoam = 0xD6F6FF, kSeaLine = 0x1C5AA8, kJungleLine = 0x0A4A44;
 constexpr Tones kJungle{0x076A52, 0x0E8C58, 0x2FB45E}, kLime{0x2A9A48, 0x58C24A, 0x9CE05A};
 constexpr Tones kTemple{0x5C7A6E, 0x8FAE92, 0xC4D8B0};
@@ -326,4 +326,4 @@ const Album::Page pages([] {
     clip(Sheet::hud, "mapShore" + std::to_string(kind) + "SpriteAnim_", 5,
          [=](int frame) { return surf(kind, frame); });
 });
-}  // namespace
+}}  // namespace Sea

@@ -1,7 +1,7 @@
 // The bartender, a walrus. All that matters of him is above the bar.
 #include "Folk.h"
 
-namespace {
+namespace Bartender { namespace {
 Canvas bartender(const Pose& pose) {
   constexpr Tones kHide{kBrown.base, kBrown.light, kWood.base};
   return folk(
@@ -57,4 +57,4 @@ const Album::Page page([] {
               {{.head = {-1, 1}, .hands = {{{}, {-22, -9}}}, .eyes = half},
                {.head = {-1, 0}, .hands = {{{}, {-21, -6}}}, .eyes = half}}}});
 });
-}  // namespace
+}}  // namespace Bartender

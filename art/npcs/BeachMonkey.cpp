@@ -1,7 +1,7 @@
 // The monkeys of the beach throw nothing. They are on holiday, in a swimming ring, and point at us.
 #include "Folk.h"
 
-namespace {
+namespace BeachMonkey { namespace {
 using enum Pose::Eyes;
 using enum Pose::Mouth;
 
@@ -57,4 +57,4 @@ const Album::Page page([] {
               {{.tall = 0.92, .reach = 0.5, .wind = {0, 1}, .eyes = happy, .mouth = cry},
                {.lean = -1, .reach = 1.5, .wind = {0, -1}, .eyes = happy, .mouth = cry}}}});
 });
-}  // namespace
+}}  // namespace BeachMonkey

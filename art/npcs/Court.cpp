@@ -1,7 +1,7 @@
 // The royals are llamas, who look down on everything. Their king is an old lion.
 #include "Folk.h"
 
-namespace {
+namespace Court { namespace {
 using enum Pose::Eyes;
 using enum Pose::Mouth;
 
@@ -141,4 +141,4 @@ const Album::Page page([] {
             {{"Walk", {{.play = -1}, {.play = 1, .wind = {1, 0}, .eyes = happy}}}, {"Turn", turningRound()}});
   enterStanding("goldKingNpc", king);
 });
-}  // namespace
+}}  // namespace Court

@@ -1,7 +1,7 @@
 // Dracula in his coffin, which stands upright so that he can hang in it. He has the bat's nightcap.
 #include "Folk.h"
 
-namespace {
+namespace Dracula { namespace {
 using enum Pose::Eyes;
 constexpr int kFloor = 48, kMiddle = 18;
 constexpr Tones kPale{kLavender.light, 0xD8D0EA, kWhite.base};
@@ -74,4 +74,4 @@ const Album::Page page([] {
   });
   picture(Sheet::sprites, "draculaNpcDisappearAnim_a", coffin);
 });
-}  // namespace
+}}  // namespace Dracula

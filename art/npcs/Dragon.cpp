@@ -3,7 +3,7 @@
 
 #include "creatures/Parts.h"
 
-namespace {
+namespace Dragon { namespace {
 using enum Pose::Eyes;
 
 constexpr Tones kScales{kRed.dark, 0xE83858, kRed.light}, kFarScales{kPlum.base, kRed.dark, kRed.dark};
@@ -208,4 +208,4 @@ const Album::Page page([] {
   picture(Sheet::sprites, "fireDragonChainImage1", chain);
   picture(Sheet::sprites, "fireDragonChainImage2", stake);
 });
-}  // namespace
+}}  // namespace Dragon

@@ -1,7 +1,7 @@
 // The dragon seller, a desert rat with a fez. There is a price tag on everything, also on his tail.
 #include "creatures/Figure.h"
 
-namespace {
+namespace DragonSeller { namespace {
 using enum Pose::Eyes;
 using enum Pose::Mouth;
 
@@ -78,4 +78,4 @@ const Album::Page page([] {
                 {.tall = 0.9, .hands = {{{0, 2}, {5, 2}}}, .wind = {2, 1}, .eyes = wide}}}},
              [](const Pose& pose) { return seller(pose, true); });
 });
-}  // namespace
+}}  // namespace DragonSeller

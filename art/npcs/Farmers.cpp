@@ -3,7 +3,7 @@
 
 #include "Folk.h"
 
-namespace {
+namespace Farmers { namespace {
 // `size` is half its width.
 void hedgehog(Figure& f, double size, Tones trousers) {
   Canvas& c = f.c;
@@ -77,4 +77,4 @@ const Album::Page page([] {
   enterStanding("normalFarmerNpc", normalFarmer);
   enterStanding("bigFarmerNpc", bigFarmer);
 });
-}  // namespace
+}}  // namespace Farmers

@@ -4,7 +4,7 @@
 #include "Folk.h"
 #include "creatures/Parts.h"
 
-namespace {
+namespace FishFolk { namespace {
 using enum Pose::Eyes;
 
 struct FishLook {
@@ -159,4 +159,4 @@ const Album::Page page([] {
   }
   enterFolk("baburuFishNpc", baburo, {{"Sleep", {{}, {.tall = 1.07, .reach = 1.5}}}});
 });
-}  // namespace
+}}  // namespace FishFolk

@@ -3,7 +3,7 @@
 
 #include "Folk.h"
 
-namespace {
+namespace Islanders { namespace {
 using enum Pose::Eyes;
 
 // Two legs and a grass skirt. `mask` draws round the point between its eyes.
@@ -94,4 +94,4 @@ const Album::Page page([] {
   enterTribe("redTribeNpc", masked(hornedMask, kRed));
   clip(Sheet::sprites, "diaryNpcStandAnim_", 30, diary);
 });
-}  // namespace
+}}  // namespace Islanders

@@ -3,7 +3,7 @@
 
 #include "creatures/Figure.h"
 
-namespace {
+namespace Kallio { namespace {
 using enum Pose::Eyes;
 
 enum class Stance { standing, sitting, sittingAway, hurt };
@@ -163,4 +163,4 @@ const Album::Page page([] {
     return kallio(pose, frame == 2 ? Stance::sitting : Stance::sittingAway);
   });
 });
-}  // namespace
+}}  // namespace Kallio

@@ -5,7 +5,7 @@
 #include "Album.h"
 #include "cats/CatRig.h"
 
-namespace {
+namespace Kittens { namespace {
 using enum CatPose::Eyes;
 using enum CatPose::Mouth;
 using Poses = std::vector<CatPose>;
@@ -59,4 +59,4 @@ const Album::Page page([] {
             [&] { return drawCat(look, {.view = CatPose::View::front}); });
   }
 });
-}  // namespace
+}}  // namespace Kittens

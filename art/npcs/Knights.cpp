@@ -1,7 +1,7 @@
 // Kallio's knights: young dogs in helmets that they have still to grow into.
 #include "Folk.h"
 
-namespace {
+namespace Knights { namespace {
 using enum Pose::Eyes;
 
 enum class Weapon { none, lance, snowball, spoon };
@@ -77,4 +77,4 @@ const Album::Page page([] {
             {{"Stand", levelled({{.tall = 0.9}, {.tall = 0.96}})}, {"Walk", levelled(walking(3))}});
   clip(Sheet::sprites, "blueKnightNpcDeadAnim_", 2, beaten);
 });
-}  // namespace
+}}  // namespace Knights

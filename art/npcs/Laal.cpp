@@ -1,7 +1,7 @@
 // Laal, a desert fox who hears everything. She wove her dress herself, and never puts down the ladle.
 #include "creatures/Figure.h"
 
-namespace {
+namespace Laal { namespace {
 Canvas laal(const Pose& pose) {
   Figure f(pose, 31);
   Canvas& c = f.c;
@@ -56,4 +56,4 @@ const Album::Page page([] {
               {"Walk", walking(2.5)}},
              laal);
 });
-}  // namespace
+}}  // namespace Laal

@@ -1,7 +1,7 @@
 // The miners: a nose, two spades of hands, and a lamp that they don't need.
 #include "creatures/Figure.h"
 
-namespace {
+namespace Moles { namespace {
 // The brown one carries a pick; the grey one reads plans, through spectacles.
 Canvas mole(const Pose& pose, bool isGrey) {
   const Tones fur = isGrey ? kLavender : kBrown, helmet = isGrey ? kRed : kOrange;
@@ -55,4 +55,4 @@ const Album::Page page([] {
   enterClips("brownMoleNpc", kClips, [](const Pose& pose) { return mole(pose, false); });
   enterClips("greyMoleNpc", kClips, [](const Pose& pose) { return mole(pose, true); });
 });
-}  // namespace
+}}  // namespace Moles

@@ -1,7 +1,7 @@
 // Those around the factory who know better.
 #include "Folk.h"
 
-namespace {
+namespace Scholars { namespace {
 using enum Pose::Eyes;
 
 // An owl with a telescope. `reach` lifts it to the sky.
@@ -106,4 +106,4 @@ const Album::Page page([] {
                  {.reach = 1.5}});
   enterStanding("dynaBoyNpc", dynaBoy);
 });
-}  // namespace
+}}  // namespace Scholars

@@ -2,7 +2,7 @@
 #include "Folk.h"
 #include "Tomo.h"
 
-namespace {
+namespace TomoFamily { namespace {
 using enum Pose::Eyes;
 constexpr Tones kGreyFur{kStone.base, kStone.light, 0xE6DCDC}, kRedFur{0xB0343C, 0xE85A48, 0xFF9470};
 
@@ -222,4 +222,4 @@ const Album::Page page([] {
                  {.tall = 0.92, .hands = {{{}, {-6, -5}}}, .play = 0.5, .eyes = tight},
                  {.hands = {{{}, {3, -6}}}, .play = 1, .reach = 0.8, .eyes = happy}});
 });
-}  // namespace
+}}  // namespace TomoFamily

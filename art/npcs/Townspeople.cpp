@@ -3,7 +3,7 @@
 
 #include "Folk.h"
 
-namespace {
+namespace Townspeople { namespace {
 using enum Pose::Eyes;
 using enum Pose::Mouth;
 
@@ -167,4 +167,4 @@ const Album::Page page([] {
   enterStanding("blackDuckNpc", duck,
                 {{}, {.reach = 3, .eyes = closed}, swan, swan, swan, swan, swan, swan, {.tall = 0.92}});
 });
-}  // namespace
+}}  // namespace Townspeople

@@ -4,7 +4,7 @@
 
 #include "Sketch.h"
 
-namespace {
+namespace Backdrop { namespace {
 constexpr std::string_view kGlow[] = {R"(
 ........
 ........
@@ -188,4 +188,4 @@ const Album::Page pages([] {
   clip(Sheet::background, "greenLeafBackgroundSpriteDarkAnim_", 6,
        [](int frame) { return leaf(frame, kGreen, kGreen.dark); });
 });
-}  // namespace
+}}  // namespace Backdrop

@@ -1,7 +1,7 @@
 // What rises in water, and what rises from it.
 #include "Sketch.h"
 
-namespace {
+namespace Bubbles { namespace {
 constexpr std::string_view kBubble[] = {R"(
 ........
 ........
@@ -80,4 +80,4 @@ const Album::Page pages([] {
   sketches("waterBigBubbleParticleSpriteAnim_", kBigBubble, kSky, kSky.base);
   sketches("lavaBubbleParticleSpriteAnim_", kBlister, kOrange, kRed.dark);
 });
-}  // namespace
+}}  // namespace Bubbles

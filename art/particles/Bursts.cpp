@@ -4,7 +4,7 @@
 #include "Sketch.h"
 #include "particles/Puff.h"
 
-namespace {
+namespace Bursts { namespace {
 // Colours from the outside in.
 using Glow = std::vector<Color>;
 const Glow kHit = {kOrange.dark, kOrange.base, kYellow.base, kYellow.light, kWhite.light};
@@ -182,4 +182,4 @@ const Album::Page pages([] {
          {{kGloom, kInk.base, 0.6}, {kGlow, kPlum.base, 0.7, 0.7}},
          {{kGlow, kInk.base, 0.85}}});
 });
-}  // namespace
+}}  // namespace Bursts

@@ -4,7 +4,7 @@
 #include "Sketch.h"
 #include "items/Items.h"
 
-namespace {
+namespace Debris { namespace {
 // A thing that turns by so many steps to a full turn, drawn about its middle.
 void spinning(const char* prefix, int size, int frames, int steps, Color rim, const Drawing& draw) {
   clip(Sheet::sprites, prefix, frames, [=](int frame) {
@@ -150,4 +150,4 @@ const Album::Page pages([] {
   glass("glass2ParticleSpriteAnim_", {{-3, -4}, {4, -2}, {1, 5}, {-2, 2}});
   glass("glass3ParticleSpriteAnim_", {{-4, 0}, {0, -3}, {4, 1}, {-1, 3}});
 });
-}  // namespace
+}}  // namespace Debris

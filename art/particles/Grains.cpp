@@ -1,7 +1,7 @@
 // What is thrown up, drips and drifts: a few pixels each.
 #include "Sketch.h"
 
-namespace {
+namespace Grains { namespace {
 // Twinkling stars, a large and a small one.
 constexpr std::string_view kSparkle[] = {R"(
 ....x.....
@@ -290,4 +290,4 @@ const Album::Page pages([] {
   sketches("ashParticleSpriteAnim_", kAsh, kLavender, kInk.base);
   sketches("whitePointParticleSpriteAnim_", kPoint, kWhite, kLavender.light);
 });
-}  // namespace
+}}  // namespace Grains

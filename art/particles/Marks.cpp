@@ -4,7 +4,7 @@
 #include "Glyphs.h"
 #include "Sketch.h"
 
-namespace {
+namespace Marks { namespace {
 constexpr std::string_view kGlimpse[] = {R"(
 ................
 ................
@@ -306,4 +306,4 @@ const Album::Page pages([] {
     return c;
   });
 });
-}  // namespace
+}}  // namespace Marks

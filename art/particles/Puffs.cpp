@@ -4,7 +4,7 @@
 #include "Sketch.h"
 #include "particles/Puff.h"
 
-namespace {
+namespace Puffs { namespace {
 // A puff that curls and thins out.
 constexpr std::string_view kWisp[] = {R"(
 ...xxx..
@@ -227,4 +227,4 @@ const Album::Page pages([] {
   sketches("streamIceParticleSpriteAnim_", kCurl, kHaze, kGrey.light);
   sketches("dirtyDustParticleSpriteAnim_", kCurl, kStone, kInk.light);
 });
-}  // namespace
+}}  // namespace Puffs

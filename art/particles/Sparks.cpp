@@ -1,7 +1,7 @@
 // Sparks, embers and charged lights.
 #include "Sketch.h"
 
-namespace {
+namespace Sparks { namespace {
 constexpr std::string_view kHurtStar[] = {R"(
 ...xx...
 ...lb...
@@ -245,4 +245,4 @@ const Album::Page pages([] {
   sketches("bigEnergyParticleBigSpriteAnim_", kBigOrb, kSky, kBlue.dark);
   sketches("bigEnergyParticleSmallSpriteAnim_", kBigSmallOrb, kSky, kBlue.dark);
 });
-}  // namespace
+}}  // namespace Sparks

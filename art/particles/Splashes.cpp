@@ -4,7 +4,7 @@
 
 #include "Album.h"
 
-namespace {
+namespace Splashes { namespace {
 struct Liquid {
   Tones tones;
   Color rim, foam;
@@ -96,4 +96,4 @@ const Album::Page pages([] {
     return blister(18, 17, 16, frame, 3, {kBrown, kWine.base, kBrown.light});
   });
 });
-}  // namespace
+}}  // namespace Splashes

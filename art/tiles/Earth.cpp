@@ -3,7 +3,7 @@
 #include "tiles/Details.h"
 #include "tiles/Family.h"
 
-namespace {
+namespace Earth { namespace {
 void soil(Canvas& cell, const Body& body, int look) {
   const Tones stone{body.dark, body.light, body.light};
   if (!look) {
@@ -196,4 +196,4 @@ const Album::Page pages([] {
 
   enter({.name = "bare"});  // solid shapes that are dressed by hand
 });
-}  // namespace
+}}  // namespace Earth

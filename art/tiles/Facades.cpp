@@ -5,7 +5,7 @@
 #include "tiles/Family.h"
 #include "tiles/TownParts.h"
 
-namespace {
+namespace Facades { namespace {
 using namespace TownParts;
 constexpr int kStreet = 112;  // the height of every picture
 constexpr int kAwning = kStreet - 48, kShelf = kStreet - 11;
@@ -182,4 +182,4 @@ const Album::Page pages([] {
   for (const House& house : kHouses) houses.push_back([&house] { return facade(house); });
   enterThings("facade", houses);
 });
-}  // namespace
+}}  // namespace Facades

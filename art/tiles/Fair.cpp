@@ -6,7 +6,7 @@
 #include "tiles/Family.h"
 #include "tiles/TownParts.h"
 
-namespace {
+namespace Fair { namespace {
 using namespace TownParts;
 
 // 4 cells wide and 3 high, with a flat roof. Its wares stand on the counter, at y 33.
@@ -142,4 +142,4 @@ const Album::Page pages([] {
                        [] { return booth(kRed, bears); }, slideTower, [] { return wheel(48, 4, 60); },
                        [] { return wheel(56, 6, 56); }, tent});
 });
-}  // namespace
+}}  // namespace Fair

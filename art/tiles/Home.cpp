@@ -3,7 +3,7 @@
 #include "tiles/Details.h"
 #include "tiles/Family.h"
 
-namespace {
+namespace Home { namespace {
 constexpr Tones kCovers[] = {kRed, kTeal, kSand, kBlue, kPlum, kLeaf, kLavender, kOrange};
 constexpr Tones kVelvet{0x2C6C74, 0x3C8C8A, 0x5CAEA0}, kShadedVelvet{0x24566A, 0x2C6C74, 0x3C8C8A};
 
@@ -130,4 +130,4 @@ const Album::Page pages([] {
                        [] { return shelf("eBcDdbe ", 5); }, pileOfBooks, drawer, sofaSeat, sofaBack, sofaArm,
                        pillow, ladder, hangingLamp, weatherVane, washing});
 });
-}  // namespace
+}}  // namespace Home

@@ -3,7 +3,7 @@
 #include "tiles/Details.h"
 #include "tiles/Family.h"
 
-namespace {
+namespace Ice { namespace {
 constexpr Tones kIce{0x3FA0E8, 0x7FD4FF, 0xC4F0FB};
 
 Canvas icicle(int length, int width) {
@@ -104,4 +104,4 @@ const Album::Page pages([] {
          .pictures = "ice_back",
          .first = 18});
 });
-}  // namespace
+}}  // namespace Ice

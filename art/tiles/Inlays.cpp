@@ -9,7 +9,7 @@
 #include "tiles/Family.h"
 #include "tiles/TownParts.h"
 
-namespace {
+namespace Inlays { namespace {
 using Inlay = std::function<Canvas()>;
 
 // Light and shadow that suit ground of any colour.
@@ -624,4 +624,4 @@ const Album::Page pages([] {
   enterThings("grotto", grotto());
   enterThings("onion_skin", onionSkin());
 });
-}  // namespace
+}}  // namespace Inlays

@@ -6,7 +6,7 @@
 #include "tiles/Details.h"
 #include "tiles/Family.h"
 
-namespace {
+namespace Machines { namespace {
 constexpr Tones kPipe{0x3C8C8A, 0x5CAEA0, 0xACE5E0};
 
 Color pipeTone(int across) {  // 0 to 11, from the lit side
@@ -194,4 +194,4 @@ const Album::Page pages([] {
   enterThings("metal", {ironBlock});
   enterThings("crash_site", {bentPlate, brokenHull, chimney, splinter, gear});
 });
-}  // namespace
+}}  // namespace Machines

@@ -4,7 +4,7 @@
 #include "tiles/Family.h"
 #include "tiles/TownParts.h"
 
-namespace {
+namespace Office { namespace {
 using namespace TownParts;
 constexpr int kHeight = 112;
 constexpr Tones kPaper{0x2F6468, 0x3C7878, 0x4C8C84}, kPanel{0x5C2C34, 0x7E4040, 0x9C5848};
@@ -114,4 +114,4 @@ const Album::Page pages([] {
                          [] { return shelves(3, doilies); }, [] { return shelves(3, pots); },
                          [] { return portrait(false); }, [] { return portrait(true); }, stove});
 });
-}  // namespace
+}}  // namespace Office

@@ -4,7 +4,7 @@
 #include "Album.h"
 #include "tiles/Family.h"
 
-namespace {
+namespace Onion { namespace {
 constexpr Tones kShoot{0x3C8468, 0x58A470, 0x84C484};
 
 // The same in every row: it is stretched to its height.
@@ -56,4 +56,4 @@ const Album::Page pages([] {
   enterThings("stalk", {stalk, sheath, [] { return sheath().mirrored(); }});
   enterThings("bulb", {bulb});
 });
-}  // namespace
+}}  // namespace Onion

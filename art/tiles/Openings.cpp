@@ -3,7 +3,7 @@
 #include "tiles/Details.h"
 #include "tiles/Family.h"
 
-namespace {
+namespace Openings { namespace {
 // For a hole of so many cells; it reaches a quarter of a cell beyond it.
 Canvas ironWindow(int columns, int rows) {
   constexpr Tones kFrame{0x242A48, 0x4A5880, 0x6C7CA4};
@@ -36,4 +36,4 @@ Canvas tear() {
 const Album::Page pages([] {
   enterThings("opening", {[] { return ironWindow(4, 3); }, [] { return ironWindow(4, 2); }, tear});
 });
-}  // namespace
+}}  // namespace Openings

@@ -3,7 +3,7 @@
 #include "tiles/Details.h"
 #include "tiles/Family.h"
 
-namespace {
+namespace Palms { namespace {
 Canvas trunk(bool isFoot) {
   return strip(16, 16, [=](Canvas& c) {
     c.polygon(isFoot ? std::vector<Point>{{5, -4}, {11, -4}, {14, 16}, {2, 16}}
@@ -84,4 +84,4 @@ const Album::Page pages([] {
                              [] { return stake(20, true); }});
   enterThings("night_rock", {boulder});
 });
-}  // namespace
+}}  // namespace Palms

@@ -5,7 +5,7 @@
 #include "tiles/Family.h"
 #include "tiles/TownParts.h"
 
-namespace {
+namespace Riverside { namespace {
 constexpr Color kMurk = 0x1458B0, kTrunkEdge = 0x4E2A30;
 constexpr Tones kTrunk{kTrunkEdge, 0x784438, 0x9C6048}, kPaint{0x2C6C88, 0x58A8B4, 0xACE5E0};
 
@@ -154,4 +154,4 @@ const Album::Page pages([] {
                             hollow, fishersHut, cottage, wreckInside});
   enterThings("wreck", {wreck});
 });
-}  // namespace
+}}  // namespace Riverside

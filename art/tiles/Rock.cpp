@@ -3,7 +3,7 @@
 #include "tiles/Details.h"
 #include "tiles/Family.h"
 
-namespace {
+namespace Rock { namespace {
 void cracks(Canvas& cell, const Body& body) {
   cell.pixels(1, 2,
               {"fff.........f",  //
@@ -268,4 +268,4 @@ const Album::Page pages([] {
                    .trim = {.depth = "soft_depth", .steps = {1, 2}}},
          .ice = 1});
 });
-}  // namespace
+}}  // namespace Rock

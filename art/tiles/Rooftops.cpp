@@ -7,7 +7,7 @@
 #include "tiles/Family.h"
 #include "tiles/TownParts.h"
 
-namespace {
+namespace Rooftops { namespace {
 constexpr Tones kFreight{0x1C4A5E, 0x2C7A78, 0x5CAEA0}, kHoop{0x2E3448, 0x6C7C9C, 0xB0C0D3};
 
 // Full of teapots; four cells by three.
@@ -92,4 +92,4 @@ const Album::Page pages([] {
                           [] { return waterTank(7, 4, kFreight); }, dormer, coping});
   enterThings("trestle", {[] { return trestle(4); }, [] { return trestle(5); }});
 });
-}  // namespace
+}}  // namespace Rooftops

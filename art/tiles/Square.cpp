@@ -6,7 +6,7 @@
 #include "tiles/Family.h"
 #include "tiles/TownParts.h"
 
-namespace {
+namespace Square { namespace {
 using namespace TownParts;
 constexpr Tones kBronze{0x3C7C7A, 0x5CAEA0, 0x9ADCC4};
 constexpr Tones kCrown{0x1E7A50, 0x38A458, 0x78CC5C}, kBlossom{0xD4709C, 0xF8A4C0, 0xFFD8E0};
@@ -274,4 +274,4 @@ const Album::Page pages([] {
   enterThings("street", {bunting, washing, cafeTable, teapots, [] { return crate(kRed); },
                          [] { return crate(kLeaf); }});
 });
-}  // namespace
+}}  // namespace Square

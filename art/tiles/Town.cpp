@@ -4,7 +4,7 @@
 #include "tiles/Family.h"
 #include "tiles/TownParts.h"
 
-namespace {
+namespace Town { namespace {
 using Rows = std::initializer_list<std::string_view>;
 
 Canvas signpost(Tones board, Color ink, Rows text) {
@@ -331,4 +331,4 @@ const Album::Page pages([] {
   enterThings("battle", {[] { return battlement(true); }, [] { return battlement(false); }, arrowSlit});
   enterThings("cemetery", {gravestone});
 });
-}  // namespace
+}}  // namespace Town

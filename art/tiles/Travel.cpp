@@ -3,7 +3,7 @@
 #include "tiles/Details.h"
 #include "tiles/Family.h"
 
-namespace {
+namespace Travel { namespace {
 void hull(Canvas& cell, const Body& body, int look) {
   cell.rect(0, 15, 16, 1, between(body.base, body.dark));
   specks(cell, body.faint, 1, {{1, 13}, {5, 13}, {9, 13}, {13, 13}});
@@ -51,4 +51,4 @@ const Album::Page pages([] {
          .pictures = "train",
          .first = 16});
 });
-}  // namespace
+}}  // namespace Travel

@@ -6,7 +6,7 @@
 #include "tiles/Family.h"
 #include "tiles/TownParts.h"
 
-namespace {
+namespace Trims { namespace {
 // A shore between the deep corners of a cell and the others. `colorAt` gets how far beyond it a pixel lies,
 // in pixels.
 void enterDepth(const std::string& name, double swell, std::function<Color(double beyond)> colorAt) {
@@ -108,4 +108,4 @@ const Album::Page pages([] {
   enterLeaves("night_crown", {0x1C4A5E, 0x2C7A78, 0x4CAC8A}, {0x10263E, 0x183C54, 0x22586A}, 0x0E1830);
   enterLeaves("bush", {0x1C7458, 0x309464, 0x5CB878}, {0x124C48, 0x186050, 0x24785C}, 0x124444);
 });
-}  // namespace
+}}  // namespace Trims

@@ -3,7 +3,7 @@
 #include "tiles/Details.h"
 #include "tiles/Family.h"
 
-namespace {
+namespace Walls { namespace {
 // Signs cut into some of its stones.
 auto carved(int height, std::initializer_list<std::string_view> first,
             std::initializer_list<std::string_view> second) {
@@ -203,4 +203,4 @@ const Album::Page pages([] {
          .front = factory,
          .back = lining(bricks, {0x1E2644, 0x323C60, 0x4A5880}, {.inlays = "workshop"})});
 });
-}  // namespace
+}}  // namespace Walls

@@ -5,7 +5,7 @@
 #include "tiles/Details.h"
 #include "tiles/Family.h"
 
-namespace {
+namespace Wood { namespace {
 void bark(Canvas& cell, const Body& body, int look) {
   for (int y = 0; y < kCell; ++y)
     for (const auto& [x, lag] : {std::pair(1, 0), {6, 6}, {12, 11}}) {
@@ -295,4 +295,4 @@ const Album::Page pages([] {
   shed.texture = palings;
   enter({.name = "village", .front = cottage, .back = shed});
 });
-}  // namespace
+}}  // namespace Wood
