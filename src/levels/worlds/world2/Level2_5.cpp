@@ -1,4 +1,5 @@
 // Level 2-5: Ramal, a town at the edge of the desert.
+#include "levels/cameras/world_2/Level2_5Cameras.h"
 #include "levels/worlds/Rooms.h"
 #include "levels/worlds/StoryRoom.h"
 
@@ -8,16 +9,18 @@ constexpr std::array<Point, 4> kParallax2 = {{{0.4, 1}, {0.5, 1}, {1, 1}, {0.7, 
 constexpr std::array<Point, 4> kParallax3 = {{{0.4, 1}, {0.5, 1}, {1, 1}, {1, 1}}};
 
 struct Level_2_5_1 : StoryRoom {
-  Level_2_5_1() : StoryRoom({0, "Map2_5_1", "solemn", BackgroundsManager::DESERT, kParallax1}) {
+  Level_2_5_1()
+      : StoryRoom(
+            {0, "Map2_5_1", "solemn", BackgroundsManager::DESERT, kParallax1, ownCamera<Level2_5_1Camera>}) {
     init();
-    holdGround(208);
   }
 };
 
 struct Level_2_5_2 : StoryRoom {
-  Level_2_5_2() : StoryRoom({1, "Map2_5_2", "solemn", BackgroundsManager::DESERT, kParallax2}) {
+  Level_2_5_2()
+      : StoryRoom(
+            {1, "Map2_5_2", "solemn", BackgroundsManager::DESERT, kParallax2, ownCamera<Level2_5_2Camera>}) {
     init();
-    holdGround(208);
   }
 };
 
@@ -31,9 +34,10 @@ struct Level_2_5_3 : StoryRoom {
 };
 
 struct Level_2_5_4 : StoryRoom {
-  Level_2_5_4() : StoryRoom({3, "Map2_5_4", "solemn", BackgroundsManager::DESERT, kParallax1}) {
+  Level_2_5_4()
+      : StoryRoom(
+            {3, "Map2_5_4", "solemn", BackgroundsManager::DESERT, kParallax1, ownCamera<Level2_5_4Camera>}) {
     init();
-    holdGround(208);
   }
 };
 }  // namespace

@@ -1,4 +1,5 @@
 // Level 2-6: the wasteland and the cave below it.
+#include "levels/cameras/world_2/Level2_6Cameras.h"
 #include "levels/worlds/Rooms.h"
 #include "levels/worlds/StoryRoom.h"
 
@@ -7,9 +8,10 @@ constexpr std::array<Point, 4> kParallax1 = {{{0.2, 1}, {0.4, 1}, {1, 1}, {0.8, 
 constexpr std::array<Point, 4> kParallax2 = {{{0.2, 0.2}, {0.4, 0.4}, {1, 1}, {0.8, 0.8}}};
 
 struct Level_2_6_1 : StoryRoom {
-  Level_2_6_1() : StoryRoom({0, "Map2_6_1", "rocky", BackgroundsManager::WASTELAND, kParallax1}) {
+  Level_2_6_1()
+      : StoryRoom({0, "Map2_6_1", "rocky", BackgroundsManager::WASTELAND, kParallax1,
+                   ownCamera<Level2_6_1Camera>}) {
     init();
-    holdGround(208);
   }
 };
 
@@ -22,13 +24,18 @@ struct Level_2_6_2 : StoryRoom {
 };
 
 struct Level_2_6_3 : StoryRoom {
-  Level_2_6_3() : StoryRoom({2, "Map2_6_3", "rocky", BackgroundsManager::WASTELAND, kParallax2}) { init(); }
+  Level_2_6_3()
+      : StoryRoom({2, "Map2_6_3", "rocky", BackgroundsManager::WASTELAND, kParallax2,
+                   ownCamera<Level2_6_3Camera>}) {
+    init();
+  }
 };
 
 struct Level_2_6_4 : StoryRoom {
-  Level_2_6_4() : StoryRoom({3, "Map2_6_4", "rocky", BackgroundsManager::WASTELAND, kParallax1}) {
+  Level_2_6_4()
+      : StoryRoom({3, "Map2_6_4", "rocky", BackgroundsManager::WASTELAND, kParallax1,
+                   ownCamera<Level2_6_4Camera>}) {
     init();
-    holdGround(208);
   }
 };
 }  // namespace

@@ -1,4 +1,5 @@
 // Level 2-8: the pyramid.
+#include "levels/cameras/world_2/Level2_8Cameras.h"
 #include "levels/worlds/Rooms.h"
 #include "levels/worlds/StoryRoom.h"
 
@@ -23,13 +24,18 @@ struct Level_2_8_2 : StoryRoom {
 };
 
 struct Level_2_8_3 : StoryRoom {
-  Level_2_8_3() : StoryRoom({2, "Map2_8_3", "cave_dungeon", BackgroundsManager::CAVE, kParallax3}) { init(); }
+  Level_2_8_3()
+      : StoryRoom({2, "Map2_8_3", "cave_dungeon", BackgroundsManager::CAVE, kParallax3,
+                   ownCamera<Level2_8_3Camera>}) {
+    init();
+  }
 };
 
 struct Level_2_8_4 : StoryRoom {
-  Level_2_8_4() : StoryRoom({3, "Map2_8_4", "cave_dungeon", BackgroundsManager::CAVE, kParallax3}) {
+  Level_2_8_4()
+      : StoryRoom({3, "Map2_8_4", "cave_dungeon", BackgroundsManager::CAVE, kParallax3,
+                   ownCamera<Level2_8_4Camera>}) {
     init();
-    holdCentre(288);
   }
 };
 
@@ -43,9 +49,10 @@ struct Level_2_8_5 : StoryRoom {
 };
 
 struct Level_2_8_6 : StoryRoom {
-  Level_2_8_6() : StoryRoom({5, "Map2_8_6", "cave_dungeon", BackgroundsManager::CAVE, kParallax2}) {
+  Level_2_8_6()
+      : StoryRoom({5, "Map2_8_6", "cave_dungeon", BackgroundsManager::CAVE, kParallax2,
+                   ownCamera<Level2_8_6Camera>}) {
     init();
-    holdGround(208);
   }
 };
 
