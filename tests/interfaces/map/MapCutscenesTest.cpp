@@ -19,7 +19,7 @@ struct MapCutscenesTest : MapVisit {
     reach(level > 250 ? 4 : level - 1);
     slot.levelSeqUnlocked[level - 1] = true;
     play.frames(200);  // no sound is blocked any more
-    visit();
+    visit(level > 250 ? level - 251 : (level - 1) / 8);
     heard.clear();
     for (update = 1; !map().takesInput() && update < 2000; ++update) {
       EXPECT_FALSE(slot.levelUnlocked[level - 1]);
@@ -29,19 +29,24 @@ struct MapCutscenesTest : MapVisit {
 };
 
 TEST_F(MapCutscenesTest, EachRevealLeavesWhatTheNextVisitShows) {
-  for (const int level : {2, 3, 4, 5, 6, 7, 8, 251}) {
+  std::vector<int> levels{251, 252, 253};
+  for (int level = 2; level <= 24; ++level) levels.push_back(level);
+  for (const int level : levels) {
     reveal(level);
     EXPECT_TRUE(stored.levelUnlocked[level - 1]) << level;
     EXPECT_TRUE(button(level).visible) << level;
     const Image* shadow = map().mapLevels->getShadow(level);
     EXPECT_FALSE(shadow && shadow->visible) << level;
-    EXPECT_EQ(heard["SoundMapStomp"].size(), 2u) << level;
+    const bool inWater = level == 9 || level == 12;
+    EXPECT_EQ(heard["SoundMapStomp"].size(), inWater ? 0u : 2u) << level;
+    EXPECT_EQ(heard["SoundWater"].size(), inWater ? 1u : 0u) << level;
     const size_t decorations = map().mapDecorations->decorations.size();
-    visit();
+    play.game().enterMap();
     EXPECT_TRUE(map().takesInput());
     EXPECT_EQ(map().mapDecorations->decorations.size(), decorations) << level;
   }
-  EXPECT_TRUE(GamesService::isUnlocked("achievement_secret_1"));
+  for (const char* each : {"achievement_secret_1", "achievement_secret_2", "achievement_secret_3"})
+    EXPECT_TRUE(GamesService::isUnlocked(each)) << each;
 }
 
 TEST_F(MapCutscenesTest, RevealsKeepTheirBeat) {
@@ -70,6 +75,34 @@ TEST_F(MapCutscenesTest, RevealsKeepTheirBeat) {
   reveal(8);
   EXPECT_EQ(heard["SoundMapAdvance"], (Frames{60, 76, 92}));
   EXPECT_EQ(heard["SoundMapAppear"], Frames{92 + 14});
+}
+
+// A new world is opened on the page of the old one, and its first button comes on its own page.
+TEST_F(MapCutscenesTest, TheMapTurnsToANewWorld) {
+  const struct {
+    int page, level;
+    Frames road;
+  } crossings[] = {{0, 9, {257, 273}}, {1, 17, {257, 273, 289, 305}}};
+  for (const auto& [page, level, road] : crossings) {
+    reach(level - 1);
+    slot.levelSeqUnlocked[level - 1] = true;
+    play.frames(200);
+    visit(page);
+    heard.clear();
+    const int turn = road.back() + 16 + 1;
+    for (update = 1; update < turn; ++update) play.frames(1);
+    EXPECT_EQ(heard["SoundExplosionMedium"], (Frames{72, 84, 96, 108, 120, 132, 144, 156}));
+    EXPECT_EQ(heard["SoundExplosionBig"], Frames{197});
+    EXPECT_EQ(heard["SoundMapAdvance"], road);
+    EXPECT_EQ(stored.gameVariables[GameSlot::VARIABLE_WORLD_MAP_ID], page);
+    play.frames(1);
+    EXPECT_EQ(stored.gameVariables[GameSlot::VARIABLE_WORLD_MAP_ID], page + 1);
+    EXPECT_FALSE(stored.levelUnlocked[level - 1]);
+    play.frames(100);  // the fade
+    watch();
+    EXPECT_TRUE(stored.levelUnlocked[level - 1]);
+    EXPECT_TRUE(button(level).visible);
+  }
 }
 
 TEST_F(MapCutscenesTest, EachVisitRevealsOneLevelAndSecretOnesComeLast) {

@@ -1,5 +1,6 @@
 #pragma once
 
+#include <optional>
 #include <vector>
 
 #include "interfaces/map/cutscenes/MapCutscene.h"
@@ -22,12 +23,15 @@ class LevelReveal : public MapCutscene {
   struct Script {
     int level;
     std::vector<MapPiece> road;
-    std::vector<Figure> figures;
+    std::optional<MapPiece> roadsEnd = {};  // over the last piece, and fades in with it
+    std::vector<Figure> figures = {};
+    bool soundsLaid = false;     // the end of the road is heard too
     bool shadowFlicker = false;  // the shadow is hidden whenever the button touches the ground
-    std::vector<int> decorations;
+    bool splashes = false;       // the button lands in water
+    std::vector<int> decorations = {};
     bool raisesButtons = false;  // above the new decorations
   };
-  enum Step { PRELUDE, ROAD, BUTTON, LANDING, END };
+  enum Step { PRELUDE, ROAD, BUTTON, LANDING, END, OVER };
 
   LevelReveal(WorldMap& map, Script script);
 
@@ -45,8 +49,11 @@ class LevelReveal : public MapCutscene {
   void showNextPiece();
   void fadePiece();
   void landButton();
+  void splash();
   void endCutscene();
 
   int laid_ = 0;  // pieces of the road
+  Image* roadsEnd_ = nullptr;
+  bool hasSplashed_ = false;
   GameSprite* buttonSprite = nullptr;
 };

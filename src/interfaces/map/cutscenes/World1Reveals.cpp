@@ -199,16 +199,10 @@ Level8MapCutscene::Level8MapCutscene(WorldMap& map)
     : LevelReveal(map, {.level = 8,
                         .road = {{kStreet, {679, 200}, {10, 12}}, {kStreet, {679, 212}, {10, 4}}},
                         .figures = {{{"mapGreenGeneralSpriteAnim_a"_hud, {704, 200}}, 1, {0.3, 0.6}}},
+                        .soundsLaid = true,  // his entrance sounds like one more piece
                         .shadowFlicker = true,
                         .decorations = {10, 13},
                         .raisesButtons = true}) {}
-
-// His entrance sounds like one more piece of the road.
-void Level8MapCutscene::update() {
-  const bool wasBuilding = PROGRESSION == ROAD;
-  LevelReveal::update();
-  if (wasBuilding && PROGRESSION == BUTTON) SoundSystem::PlaySound("map_advance");
-}
 
 bool Level8MapCutscene::isButtonDue() {
   constexpr int kEntrance = 13;

@@ -70,7 +70,6 @@ struct Level7MapCutscene : LevelReveal {
 class Level8MapCutscene : public LevelReveal {
  public:
   explicit Level8MapCutscene(WorldMap& map);
-  void update() override;
 
  private:
   bool isButtonDue() override;
