@@ -122,6 +122,25 @@ Canvas meal(int kind) {
   });
 }
 
+// What the big cat leaves of a dinner for twelve.
+Canvas emptyBowls() {
+  return standing(R"(
+    ......W.W.W...
+    ..W.WWWWWWWWk.
+    ......W.W.W...
+    .wWWWWWWwwwwv.
+    ..BBbbbbbbbn..
+    wWWWWWWwwwwv..
+    .BBbbbbbbbn...
+    .wWWWWWWwwwwv.
+    ..BBbbbbbbbn..
+    ..wWWWWWwwwwwv
+    ...BBbbbbbbbn.
+    .wWWWWWWwwwwv.
+    ..BBbbbbbbbn..
+    ....bbbbbn....)");
+}
+
 // A full mug, a jug, and a mug that has been knocked over.
 constexpr const char* kJugs[] = {R"(
   .WWW.Ww.....
@@ -228,6 +247,7 @@ const Album::Page pages([] {
   picture(Sheet::sprites, "tableDecorationSpriteAnim_01", table);
   picture(Sheet::sprites, "cupboardDecorationSpriteAnim_01", cupboard);
   clip(Sheet::sprites, "foodDecorationSpriteAnim_", 2, meal);
+  picture(Sheet::sprites, "food_tile_1", emptyBowls);
   clip(Sheet::sprites, "beerJugDecorationSpriteAnim_", 3,
        [](int kind) { return standing(kJugs[kind], kSilver); });
   clip(Sheet::sprites, "candleDecorationSpriteAnim_", 2, candle);

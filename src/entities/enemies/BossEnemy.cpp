@@ -17,6 +17,7 @@ BossEnemy::BossEnemy(Level& level, double x, double y, int direction, std::uniqu
     xPos = originalXPos, yPos = originalYPos, setZeroVelocity();
   });
   state(IS_EXPLODING_STATE)
+      .harmless()  // the cat can't get out of the way any more
       .enter([achievement] { AchievementsManager::SubmitAchievement(achievement); })
       .step([this] { explode(); });
   start(IS_OUTSIDE_SCREEN_STATE, NO_STATE);

@@ -1,10 +1,11 @@
 #include "entities/npcs/BlueTomoNPC.h"
 
+#include "game_utils/LevelItems.h"
 #include "levels/Level.h"
 #include "levels/cutscenes/world2/BlueTomoDesertCutscene.h"
 #include "sprites/npcs/StoryFolkSprites.h"
 
-static constexpr int kOffer = 1;
+enum { kOffer = 1, kPractises = 3 };  // lines
 
 BlueTomoNPC::BlueTomoNPC(Level& level, double x, double y, int direction, int stringId)
     : NPC(level, x, y, direction, stringId) {
@@ -16,7 +17,14 @@ void BlueTomoNPC::standingAnimation() { holdClip(NPCSprite::stand); }
 
 void BlueTomoNPC::heroInteractionStart() {
   if (stringId == kOffer)
-    ask((*lines)(kOffer), [this] { level.startCutscene<BlueTomoDesertCutscene>(); });
+    ask((*lines)(kOffer), [this] { play(); });
   else
     NPC::heroInteractionStart();
+}
+
+void BlueTomoNPC::play() {
+  if (Utils::Slot.playerInventory[LevelItems::ITEM_COIN] >= BlueTomoDesertCutscene::kPrice)
+    level.startCutscene<BlueTomoDesertCutscene>();
+  else  // the shop has been quicker
+    NPC::say((*lines)(kPractises));
 }

@@ -11,4 +11,7 @@ class BlueTomoNPC : public NPC {
 
  protected:
   void standingAnimation() override;
+
+ private:
+  void play();  // for five coins, if the cat still has them
 };

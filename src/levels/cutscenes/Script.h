@@ -62,3 +62,9 @@ inline Script::Wait frames(int count) {
   return until([count]() mutable { return --count <= 0; });
 }
 inline Script::Wait nextFrame() { return frames(1); }
+inline Script::Wait both(const Script::Wait& one, const Script::Wait& other) {
+  return until([one, other] {
+    const bool isOneOver = one.isOver();
+    return other.isOver() && isOneOver;
+  });
+}

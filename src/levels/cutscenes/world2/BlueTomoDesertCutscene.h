@@ -1,10 +1,29 @@
 #pragma once
 
-#include "levels/cutscenes/Cutscene.h"
+#include "levels/cutscenes/StoryCutscene.h"
+#include "platform/Image.h"
 
-// The blue tomo plays his tune for the spirit of the desert. So far the scene is over as soon as it begins.
-class BlueTomoDesertCutscene : public Cutscene {
+class Item;
+
+// For five coins the blue tomo plays his tune, and the spirit of the desert comes to listen. She leaves a
+// bell.
+class BlueTomoDesertCutscene : public StoryCutscene {
  public:
-  using Cutscene::Cutscene;
-  void update() override { stateMachine.performAction(END_ACTION); }
+  static constexpr int kPrice = 5;
+
+  using StoryCutscene::StoryCutscene;
+  void updateScreenPosition(const ScreenCamera& camera) override;
+  void destroy() override;
+
+  static Item& createBellItem(Level& level, double x, double y);
+
+ private:
+  void initState() override;
+  Script play() override;
+  void overState() override;
+
+  Script::Wait fadeSpirit(bool comes);
+
+  Image spiritImage{"genieEnemyWalkAnim_a"_sprite};
+  double sin_counter_1 = 0;  // the phase of her drifting, in radians
 };
