@@ -1,6 +1,7 @@
 // The flying ship. The first time, its story leads from the crash site through the prison to a leap off the
 // hangar's deck; later the level begins in the prison and has a goal.
 #include <numbers>
+#include <optional>
 
 #include "entities/Hero.h"
 #include "entities/enemies/EnemiesManager.h"
@@ -11,16 +12,15 @@
 #include "interfaces/SoundHud.h"
 #include "levels/LevelData.h"
 #include "levels/cameras/world_1/Level1_2Cameras.h"
-#include "levels/collisions/AlarmCollision.h"
 #include "levels/collisions/CollisionsManager.h"
 #include "levels/collisions/SpotCollisions.h"
-#include "levels/collisions/vehicles/BarrierCollision.h"
 #include "levels/collisions/vehicles/TankVehicleCollision.h"
 #include "levels/cutscenes/world1/ChangeCatPrisonCutscene.h"
 #include "levels/cutscenes/world1/FlyingshipJumpCutscene.h"
 #include "levels/cutscenes/world1/IntroCrashSiteCutscene.h"
 #include "levels/cutscenes/world1/PrisonEscapeCutscene.h"
 #include "levels/worlds/Rooms.h"
+#include "levels/worlds/SoldierWaves.h"
 #include "levels/worlds/StoryRoom.h"
 
 namespace {
@@ -163,9 +163,8 @@ class Level_1_2_5 : public ShipRoom {
  public:
   Level_1_2_5() : ShipRoom(4, "Map1_2_5", ownCamera<Level1_2_5Camera>) {
     init();
+    soldiers.emplace(*this);
     const auto& collisions = collisionsManager->collisions;
-    for (BarrierCollision& each : collisions.of<BarrierCollision>())
-      if (each.xPos < 752) barrier = &each;
     tank = collisions.find<TankVehicleCollision>();
     if (!Story::get(Story::escape))
       for (Collision& goal : collisions.of<CheckeredSpotCollision>()) goal.dead = true;
@@ -173,8 +172,7 @@ class Level_1_2_5 : public ShipRoom {
 
   void update() override {
     ShipRoom::update();
-    if (wave == atGate || wave == inHall) sendSoldiers();
-    if (wave == none && barrier && barrier->is(IS_DESTROYED_STATE)) raiseAlarm();
+    soldiers->update();
     if (once(isHatchOpen_, tank && tank->is(IS_OFF_STATE)))
       levelData->setTileValueToArea(kHatch, TileCode::empty);
     if (hero->xPos >= 1200 && begins(jump)) startCutscene<FlyingshipJumpCutscene>();
@@ -182,40 +180,9 @@ class Level_1_2_5 : public ShipRoom {
 
  private:
   static constexpr Rectangle kHatch{1152, 272, 32, 16};
-  static constexpr double kEngineLeft = 976, kEngineRight = 1024;  // it hangs where soldiers would appear
-  static constexpr int kMostEnemies = 8;
-  static constexpr int kTinSoldier = 26, kSpringSoldier = 27, kJumps = 2;
 
-  void raiseAlarm() {
-    wave = atGate;
-    for (AlarmCollision& alarm : collisionsManager->collisions.of<AlarmCollision>()) alarm.setOn(true);
-  }
-
-  void sendSoldiers() {
-    if (enemies_counter_1++ <= 0 || enemiesManager->getEnemiesAlive() >= kMostEnemies) return;
-    enemies_counter_1 = -Chance::between(15, 30);
-    enemiesManager->enemies.push_back(enemiesManager->createEnemy(nextSoldier()));
-    if (wave == atGate && camera->xPos() + camera->WIDTH * 0.5 > 704)
-      wave = inHall;
-    else if (wave == inHall && camera->xPos() + camera->WIDTH > kEngineRight)
-      wave = over;
-  }
-
-  // On the catwalk above the gate, or just beyond the view. All face left.
-  GenericScript nextSoldier() const {
-    if (wave == atGate && Chance::of(0.5) && camera->xPos() > 432)
-      return {.type = kTinSoldier, .x = Chance::between(712, 728), .y = 144};
-    double x = camera->xPos() + camera->WIDTH + Chance::oneOf({16, 24, 32});
-    if (wave == inHall && kEngineLeft < x && x < kEngineRight) x = kEngineRight;
-    const double y = Chance::between(192, 208);
-    if (Chance::of(0.5)) return {.type = kTinSoldier, .x = x, .y = y};
-    return {.type = kSpringSoldier, .x = x, .y = y, .ai = kJumps};
-  }
-
-  BarrierCollision* barrier = nullptr;
+  std::optional<SoldierWaves> soldiers;
   TankVehicleCollision* tank = nullptr;
-  enum { none, atGate, inHall, over } wave = none;
-  int enemies_counter_1 = 0;
   bool isHatchOpen_ = false;
 };
 
