@@ -66,6 +66,18 @@ void RoomCamera::setVehicle(bool inVehicle) {
   xStateMachine.performAction(inVehicle ? GETS_INTO_VEHICLE_ACTION : GETS_OUT_VEHICLE_ACTION);
 }
 
+void RoomCamera::declareWaterAreas(int above, int below) {
+  yStateMachine.area(IS_AREA_1_STATE, holdY(ground(above))).to(IS_AREA_1_2_STATE, [this] {
+    return isUnderWater();
+  });
+  yStateMachine.area(IS_AREA_1_2_STATE, tweenY(ground(below), 0.75)).then(IS_AREA_2_STATE);
+  yStateMachine.area(IS_AREA_2_STATE, holdY(ground(below))).to(IS_AREA_2_1_STATE, [this] {
+    return isOutOfWater();
+  });
+  yStateMachine.area(IS_AREA_2_1_STATE, tweenY(ground(above), 0.75)).then(IS_AREA_1_STATE);
+  yStateMachine.setState(IS_AREA_1_STATE);
+}
+
 Area& RoomCamera::declareVehicleAreas() {
   xStateMachine.area(IS_AREA_1_STATE, lookAhead()).on(GETS_INTO_VEHICLE_ACTION, IS_VEHICLE_STATE);
   xStateMachine.setState(IS_AREA_1_STATE);

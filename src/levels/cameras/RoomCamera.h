@@ -62,6 +62,8 @@ class RoomCamera : public GameCamera {
     return [=] { (views(), ...); };
   }
 
+  // Shows one ground, and a deeper one while the cat is under water.
+  void declareWaterAreas(int above, int below);
   // Free scrolling, and a view ahead of the tank while the hero drives it.
   Axis::Area& declareVehicleAreas();  // gives the tank's
 

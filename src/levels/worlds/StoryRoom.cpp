@@ -20,6 +20,10 @@ void StoryRoom::holdGround(double y) {
   camera->changeVerBehaviour(std::make_shared<StaticVerBehaviour>(*this, camera->ground(y)));
 }
 
+void StoryRoom::holdMiddle(double y) {
+  camera->changeVerBehaviour(std::make_shared<StaticVerBehaviour>(*this, camera->centreY(y)));
+}
+
 void StoryRoom::holdCentre(double x) {
   camera->changeHorBehaviour(std::make_shared<StaticHorBehaviour>(*this, camera->centreX(x)));
 }
@@ -31,10 +35,18 @@ void StoryRoom::exitThrough(int door) {
 }
 
 void StoryRoom::offerBell(int slot, Entity& above, bool follows) {
-  if (Utils::LEVEL_ITEMS[ItemsManager::rewardSlot()]) return;
+  if (isRewardTaken()) return;
   auto& bell = make<BellItem>(above.xPos + above.WIDTH * 0.5, above.yPos - 32, slot);
   bell.level_index = ItemsManager::rewardSlot();
   if (follows) bell.entity = &above;
   bell.stateMachine.setState(IS_BONUS_STATE);
   itemsManager->add(bell);
+}
+
+bool StoryRoom::isRewardTaken() { return Utils::LEVEL_ITEMS[ItemsManager::rewardSlot()]; }
+
+void StoryRoom::leave(Item& reward) {
+  reward.level_index = ItemsManager::rewardSlot();
+  itemsManager->add(reward);
+  reward.onTop();
 }

@@ -5,6 +5,7 @@
 #include "levels/backgrounds/BackgroundsManager.h"
 
 class Entity;
+class Item;
 
 // A room of a world. Its constructor names what it is made of and calls init(); what happens in it follows
 // the base's update():
@@ -41,6 +42,7 @@ class StoryRoom : public Level {
   }
   // For rooms without one.
   void holdGround(double y);
+  void holdMiddle(double y);
   void holdCentre(double x);
 
   virtual bool fadesMusicIn() const { return false; }
@@ -55,7 +57,15 @@ class StoryRoom : public Level {
   void exitThrough(int door);  // where the room has no exit
   // A bell that appears above somebody, unless it was taken in this run. `slot`: which special item it is.
   void offerBell(int slot, Entity& above, bool follows = true);
+  // What a scene has given lies in the room from then on, unless it was taken in this run.
+  template <class Reward>
+  void leaveReward(double x, double y, int slot) {
+    if (!isRewardTaken()) leave(make<Reward>(x, y, slot));
+  }
 
  private:
+  static bool isRewardTaken();
+  void leave(Item& reward);
+
   const Plan plan_;
 };

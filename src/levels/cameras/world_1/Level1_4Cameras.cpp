@@ -8,17 +8,7 @@ namespace {
 constexpr int kHighestLowerEdge = 208;
 }
 
-Level1_4_1Camera::Level1_4_1Camera(Level& level) : RoomCamera(level) {
-  yStateMachine.area(IS_AREA_1_STATE, holdY(ground(176))).to(IS_AREA_1_2_STATE, [this] {
-    return isUnderWater();
-  });
-  yStateMachine.area(IS_AREA_1_2_STATE, tweenY(ground(240), 0.75)).then(IS_AREA_2_STATE);
-  yStateMachine.area(IS_AREA_2_STATE, holdY(ground(240))).to(IS_AREA_2_1_STATE, [this] {
-    return isOutOfWater();
-  });
-  yStateMachine.area(IS_AREA_2_1_STATE, tweenY(ground(176), 0.75)).then(IS_AREA_1_STATE);
-  yStateMachine.setState(IS_AREA_1_STATE);
-}
+Level1_4_1Camera::Level1_4_1Camera(Level& level) : RoomCamera(level) { declareWaterAreas(176, 240); }
 
 Level1_4_2Camera::Level1_4_2Camera(Level& level) : RoomCamera(level) {
   TOP_MARGIN = kHighestLowerEdge - HEIGHT;

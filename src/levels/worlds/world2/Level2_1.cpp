@@ -1,42 +1,97 @@
-// Level 2-1: from the harbour out to sea.
+// Level 2-1: from the harbour out to sea. Its first two rooms are there for their scenes; later the level
+// begins in the third.
+#include "SoundSystem.h"
+#include "entities/Hero.h"
+#include "entities/enemies/EnemiesManager.h"
+#include "entities/enemies/GiantFishEnemy.h"
+#include "game_utils/LevelItems.h"
+#include "interfaces/SoundHud.h"
+#include "levels/cameras/world_2/Level2_1Cameras.h"
+#include "levels/items/SpecialItems.h"
 #include "levels/worlds/Rooms.h"
 #include "levels/worlds/StoryRoom.h"
 
 namespace {
-constexpr std::array<Point, 4> kParallax1 = {{{0, 1}, {0.6, 1}, {1, 1}, {0.8, 1}}};
-constexpr std::array<Point, 4> kParallax2 = {{{0.4, 1}, {0.6, 1}, {1, 1}, {1, 1}}};
-constexpr std::array<Point, 4> kParallax3 = {{{0.4, 1}, {0.6, 1}, {1, 1}, {0.8, 1}}};
+class SeaRoom : public StoryRoom {
+ protected:
+  SeaRoom(int number, const char* layout, decltype(Plan::camera) camera, const char* music = "ocean",
+          double nearParallax = 0.8)
+      : StoryRoom({number,
+                   layout,
+                   music,
+                   BackgroundsManager::SEASIDE,
+                   {{{0.4, 1}, {0.6, 1}, {1, 1}, {nearParallax, 1}}},
+                   camera}) {}
+};
 
-struct Level_2_1_1 : StoryRoom {
+// The harbour, at night.
+class Level_2_1_1 : public StoryRoom {
+ public:
   Level_2_1_1()
-      : StoryRoom({0, "Map2_1_1", "outside_harbor_background", BackgroundsManager::CITY_NIGHT, kParallax1}) {
+      : StoryRoom({0,
+                   "Map2_1_1",
+                   "outside_harbor_background",
+                   BackgroundsManager::CITY_NIGHT,
+                   {{{0, 1}, {0.6, 1}, {1, 1}, {0.8, 1}}},
+                   ownCamera<Level2_1_1Camera>}) {
     init();
-    holdGround(240);
   }
+
+ private:
+  bool fadesMusicIn() const override { return isEnteredFromMap(); }
 };
 
-struct Level_2_1_2 : StoryRoom {
-  Level_2_1_2()
-      : StoryRoom({1, "Map2_1_2", "outside_sea_background", BackgroundsManager::SEASIDE, kParallax2}) {
+// The boat.
+class Level_2_1_2 : public SeaRoom {
+ public:
+  Level_2_1_2() : SeaRoom(1, "Map2_1_2", ownCamera<Level2_1_2Camera>, "outside_sea_background", 1) { init(); }
+
+ private:
+  bool fadesMusicIn() const override { return true; }
+};
+
+// The rock where the cats are washed ashore.
+class Level_2_1_3 : public SeaRoom {
+ public:
+  Level_2_1_3() : SeaRoom(2, "Map2_1_3", ownCamera<Level2_1_3Camera>) { init(); }
+
+  const char* getMusicName() const override {
+    return fadesMusicIn() ? "outside_sea_background" : SeaRoom::getMusicName();
+  }
+
+ private:
+  bool fadesMusicIn() const override { return !Story::get(Story::fishAttack); }
+};
+
+// The wreck.
+struct Level_2_1_4 : SeaRoom {
+  Level_2_1_4() : SeaRoom(3, "Map2_1_4", ownCamera<Level2_1_4Camera>) { init(); }
+};
+
+// The hunter's sea, and Baburo's cave far below it. Once he has heard the flute he leaves a bell there.
+class Level_2_1_5 : public SeaRoom {
+ public:
+  Level_2_1_5() : SeaRoom(4, "Map2_1_5", ownCamera<Level2_1_5Camera>) {
     init();
-    holdCentre(544);
-    holdGround(248);
+    enemiesManager->enemies.push_back(&make<GiantFishEnemy>(912, 240, Entity::LEFT, kHunts));
+    if (Story::get(Story::baburoWoken)) leaveReward<BellItem>(728, 1472, 2);
   }
-};
 
-struct Level_2_1_3 : StoryRoom {
-  Level_2_1_3() : StoryRoom({2, "Map2_1_3", "ocean", BackgroundsManager::SEASIDE, kParallax3}) {
-    init();
-    holdGround(192);
+  void update() override {
+    SeaRoom::update();
+    if (isDark_ != Utils::IS_DARK) {
+      isDark_ = Utils::IS_DARK;
+      SoundSystem::PlayMusic(isDark_ ? "underwater_background" : getMusicName());
+    }
+    const bool hasFlute =
+        Utils::Slot.gameVariables[GameSlot::VARIABLE_ITEM_EQUIPPED] == LevelItems::ITEM_FLUTE;
+    if (hero->yPos >= kCave && !hasFlute) soundHud->showHint(LevelItems::ITEM_FLUTE);
   }
-};
 
-struct Level_2_1_4 : StoryRoom {
-  Level_2_1_4() : StoryRoom({3, "Map2_1_4", "ocean", BackgroundsManager::SEASIDE, kParallax3}) { init(); }
-};
+ private:
+  static constexpr int kHunts = 1, kCave = 1464;
 
-struct Level_2_1_5 : StoryRoom {
-  Level_2_1_5() : StoryRoom({4, "Map2_1_5", "ocean", BackgroundsManager::SEASIDE, kParallax3}) { init(); }
+  bool isDark_ = false;
 };
 }  // namespace
 

@@ -1,27 +1,55 @@
-// Level 2-2: the island.
+// Level 2-2: the island, with a grotto under its bay and a secret goal on its cliff.
+#include "entities/Hero.h"
+#include "levels/cameras/world_2/Level2_2Cameras.h"
 #include "levels/worlds/Rooms.h"
 #include "levels/worlds/StoryRoom.h"
 
 namespace {
-constexpr std::array<Point, 4> kParallax = {{{0.4, 0.4}, {0.6, 1}, {1, 1}, {0.8, 1}}};
-
-struct Level_2_2_1 : StoryRoom {
-  Level_2_2_1() : StoryRoom({0, "Map2_2_1", "island", BackgroundsManager::SEASIDE, kParallax}) { init(); }
-};
-
-struct Level_2_2_2 : StoryRoom {
-  Level_2_2_2() : StoryRoom({1, "Map2_2_2", "island", BackgroundsManager::SEASIDE, kParallax}) { init(); }
-};
-
-struct Level_2_2_3 : StoryRoom {
-  Level_2_2_3() : StoryRoom({2, "Map2_2_3", "island", BackgroundsManager::SEASIDE, kParallax}) {
+class IslandRoom : public StoryRoom {
+ protected:
+  IslandRoom(int number, const char* layout, decltype(Plan::camera) camera = nullptr)
+      : StoryRoom({number,
+                   layout,
+                   "island",
+                   BackgroundsManager::SEASIDE,
+                   {{{0.4, 0.4}, {0.6, 1}, {1, 1}, {0.8, 1}}},
+                   camera}) {
     init();
-    holdCentre(288);
   }
 };
 
-struct Level_2_2_4 : StoryRoom {
-  Level_2_2_4() : StoryRoom({3, "Map2_2_4", "island", BackgroundsManager::SEASIDE, kParallax}) { init(); }
+// The beach.
+struct Level_2_2_1 : IslandRoom {
+  Level_2_2_1() : IslandRoom(0, "Map2_2_1", ownCamera<Level2_2_1Camera>) {}
+};
+
+// The bay. Who dives through the hole in its floor comes into the grotto.
+struct Level_2_2_2 : IslandRoom {
+  Level_2_2_2() : IslandRoom(1, "Map2_2_2", ownCamera<Level2_2_2Camera>) {}
+
+  void update() override {
+    IslandRoom::update();
+    if (hero->yPos > 320) exitThrough(2);
+  }
+};
+
+// The grotto. The hole is in its ceiling.
+struct Level_2_2_3 : IslandRoom {
+  Level_2_2_3() : IslandRoom(2, "Map2_2_3") {
+    holdCentre(288);
+    holdMiddle(240);
+  }
+
+  void update() override {
+    IslandRoom::update();
+    const double x = hero->getMidXPos();
+    if (256 < x && x < 320 && hero->yPos < camera->yPos() + 24) exitThrough(2);
+  }
+};
+
+// The cliff.
+struct Level_2_2_4 : IslandRoom {
+  Level_2_2_4() : IslandRoom(3, "Map2_2_4", ownCamera<Level2_2_4Camera>) {}
 };
 }  // namespace
 

@@ -1,36 +1,54 @@
-// Level 2-3: the jungle and the flooded temple.
+// Level 2-3: through the jungle and a flooded temple to the shore, and a valley where a kitten hides.
+#include "entities/npcs/Kitty1NPC.h"
+#include "entities/npcs/NPCsManager.h"
+#include "levels/cameras/world_2/Level2_3Cameras.h"
 #include "levels/worlds/Rooms.h"
 #include "levels/worlds/StoryRoom.h"
 
 namespace {
-constexpr std::array<Point, 4> kParallax = {{{0.4, 0.4}, {0.6, 1}, {1, 1}, {0.8, 1}}};
-
-struct Level_2_3_1 : StoryRoom {
-  Level_2_3_1() : StoryRoom({0, "Map2_3_1", "island", BackgroundsManager::SEASIDE, kParallax}) { init(); }
+class JungleRoom : public StoryRoom {
+ protected:
+  JungleRoom(int number, const char* layout, decltype(Plan::camera) camera = nullptr,
+             const char* music = "island", int background = BackgroundsManager::SEASIDE)
+      : StoryRoom({number, layout, music, background, {{{0.4, 0.4}, {0.6, 1}, {1, 1}, {0.8, 1}}}, camera}) {}
 };
 
-struct Level_2_3_2 : StoryRoom {
-  Level_2_3_2() : StoryRoom({1, "Map2_3_2", "island", BackgroundsManager::SEASIDE, kParallax}) {
+// The swamp.
+struct Level_2_3_1 : JungleRoom {
+  Level_2_3_1() : JungleRoom(0, "Map2_3_1", ownCamera<Level2_3_1Camera>) { init(); }
+};
+
+// The fork before the temple.
+struct Level_2_3_2 : JungleRoom {
+  Level_2_3_2() : JungleRoom(1, "Map2_3_2") {
     init();
     holdGround(160);
   }
 };
 
-struct Level_2_3_3 : StoryRoom {
-  Level_2_3_3() : StoryRoom({2, "Map2_3_3", "dark", BackgroundsManager::WATER_CAVE, kParallax}) {
+// The temple, in the dark.
+struct Level_2_3_3 : JungleRoom {
+  Level_2_3_3()
+      : JungleRoom(2, "Map2_3_3", ownCamera<Level2_3_3Camera>, "dark", BackgroundsManager::WATER_CAVE) {
     Utils::IS_DARK = true;
     init();
   }
 };
 
-struct Level_2_3_4 : StoryRoom {
-  Level_2_3_4() : StoryRoom({3, "Map2_3_4", "island", BackgroundsManager::SEASIDE, kParallax}) { init(); }
+// The shore.
+struct Level_2_3_4 : JungleRoom {
+  Level_2_3_4() : JungleRoom(3, "Map2_3_4", ownCamera<Level2_3_4Camera>) { init(); }
 };
 
-struct Level_2_3_5 : StoryRoom {
-  Level_2_3_5() : StoryRoom({4, "Map2_3_5", "island", BackgroundsManager::SEASIDE, kParallax}) {
+// The hidden valley. One of Amy's kittens is here while she is looking for it.
+struct Level_2_3_5 : JungleRoom {
+  static constexpr int kKitten = 2;
+
+  Level_2_3_5() : JungleRoom(4, "Map2_3_5") {
     init();
     holdGround(208);
+    if (Story::get(Story::lostKittens) == 2 && !Kitty1NPC::isFound(kKitten))
+      npcsManager->add<Kitty1NPC>(384, 128, Entity::LEFT, kKitten);
   }
 };
 }  // namespace

@@ -1,27 +1,73 @@
-// Level 2-4: the cruise ship.
+// Level 2-4: the army's pleasure boat, from its hull to the funnel.
+#include "SoundSystem.h"
+#include "entities/Hero.h"
+#include "levels/cameras/world_2/Level2_4Cameras.h"
 #include "levels/worlds/Rooms.h"
+#include "levels/worlds/SoldierWaves.h"
 #include "levels/worlds/StoryRoom.h"
 
 namespace {
-constexpr std::array<Point, 4> kParallax = {{{0.4, 0.4}, {0.6, 1}, {1, 1}, {1, 1}}};
-
-struct Level_2_4_1 : StoryRoom {
-  Level_2_4_1() : StoryRoom({0, "Map2_4_1", "base_mission", BackgroundsManager::BOAT, kParallax}) { init(); }
-};
-
-struct Level_2_4_2 : StoryRoom {
-  Level_2_4_2() : StoryRoom({1, "Map2_4_2", "base_mission", BackgroundsManager::BOAT, kParallax}) { init(); }
-};
-
-struct Level_2_4_3 : StoryRoom {
-  Level_2_4_3() : StoryRoom({2, "Map2_4_3", "base_mission", BackgroundsManager::BOAT, kParallax}) {
+class BoatRoom : public StoryRoom {
+ protected:
+  BoatRoom(int number, const char* layout, decltype(Plan::camera) camera)
+      : StoryRoom({number,
+                   layout,
+                   "base_mission",
+                   BackgroundsManager::BOAT,
+                   {{{0.4, 0.4}, {0.6, 1}, {1, 1}, {1, 1}}},
+                   camera}) {
     init();
-    holdGround(288);
+  }
+
+  // Who falls into the sea begins the room again, where it is entered from the map.
+  void updateOverboard(bool isOverboard) {
+    if (!isOverboard) return;
+    if (once(hasSplashed_, hero->yPos >= camera->yPos() + Utils::HEIGHT))
+      SoundSystem::PlaySound("water_splash");
+    exitThrough(0);
+  }
+
+ private:
+  bool hasSplashed_ = false;
+};
+
+// The hull.
+struct Level_2_4_1 : BoatRoom {
+  Level_2_4_1() : BoatRoom(0, "Map2_4_1", ownCamera<Level2_4_1Camera>) {}
+
+  void update() override {
+    BoatRoom::update();
+    updateOverboard(hero->yPos >= 320 && hero->xPos < 480);
   }
 };
 
-struct Level_2_4_4 : StoryRoom {
-  Level_2_4_4() : StoryRoom({3, "Map2_4_4", "base_mission", BackgroundsManager::BOAT, kParallax}) { init(); }
+// The laundry and the ballroom.
+struct Level_2_4_2 : BoatRoom {
+  Level_2_4_2() : BoatRoom(1, "Map2_4_2", ownCamera<Level2_4_2Camera>) {}
+};
+
+// The vehicle deck.
+class Level_2_4_3 : public BoatRoom {
+ public:
+  Level_2_4_3() : BoatRoom(2, "Map2_4_3", ownCamera<Level2_4_3Camera>) {}
+
+  void update() override {
+    BoatRoom::update();
+    soldiers.update();
+  }
+
+ private:
+  SoldierWaves soldiers{*this};
+};
+
+// The sun deck.
+struct Level_2_4_4 : BoatRoom {
+  Level_2_4_4() : BoatRoom(3, "Map2_4_4", ownCamera<Level2_4_4Camera>) {}
+
+  void update() override {
+    BoatRoom::update();
+    updateOverboard(hero->yPos >= 272 && hero->xPos > 912);
+  }
 };
 }  // namespace
 

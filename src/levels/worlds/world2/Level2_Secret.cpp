@@ -1,32 +1,60 @@
-// The castle beach.
+// The castle beach: who leaves enough sand castles standing on the way to the end of a room gets a bell.
+#include "SoundSystem.h"
+#include "entities/Hero.h"
+#include "levels/decorations/BlowableDecorations.h"
+#include "levels/decorations/DecorationsManager.h"
 #include "levels/worlds/Rooms.h"
 #include "levels/worlds/StoryRoom.h"
 
 namespace {
-constexpr std::array<Point, 4> kParallax = {{{0.4, 0.4}, {0.6, 1}, {1, 1}, {0.25, 1}}};
+// The rooms count in their order, each once in a run. Utils::LEVEL_LOCAL_PROGRESSION tells how many have.
+class CastleRoom : public StoryRoom {
+ public:
+  void update() override {
+    StoryRoom::update();
+    if (Utils::LEVEL_LOCAL_PROGRESSION != number_ || hero->xPos < mark_) return;
+    ++Utils::LEVEL_LOCAL_PROGRESSION;
+    int standing = 0;
+    for (const auto& castle : decorationsManager->decorations.of<SandCastleDecoration>())
+      standing += !castle.isBlown;
+    if (standing >= castlesToStand_)
+      offerBell(number_, *hero, false);
+    else
+      SoundSystem::PlaySound("error");
+  }
 
-struct Level_2_Secret_1 : StoryRoom {
-  Level_2_Secret_1() : StoryRoom({0, "Map2_Secret_1", "island", BackgroundsManager::SEASIDE, kParallax}) {
+ protected:
+  CastleRoom(int number, const char* layout, int mark, int castlesToStand)
+      : StoryRoom({number,
+                   layout,
+                   "island",
+                   BackgroundsManager::SEASIDE,
+                   {{{0.4, 0.4}, {0.6, 1}, {1, 1}, {0.25, 1}}}}),
+        number_(number),
+        mark_(mark),
+        castlesToStand_(castlesToStand) {
     IS_SECRET_LEVEL = true;
     init();
     holdGround(184);
   }
+
+ private:
+  const int number_, mark_, castlesToStand_;
 };
 
-struct Level_2_Secret_2 : StoryRoom {
-  Level_2_Secret_2() : StoryRoom({1, "Map2_Secret_2", "island", BackgroundsManager::SEASIDE, kParallax}) {
-    IS_SECRET_LEVEL = true;
-    init();
-    holdGround(184);
-  }
+// Low tide.
+struct Level_2_Secret_1 : CastleRoom {
+  Level_2_Secret_1() : CastleRoom(0, "Map2_Secret_1", 1328, 5) {}
 };
 
-struct Level_2_Secret_3 : StoryRoom {
-  Level_2_Secret_3() : StoryRoom({2, "Map2_Secret_3", "island", BackgroundsManager::SEASIDE, kParallax}) {
-    IS_SECRET_LEVEL = true;
-    init();
-    holdGround(184);
-  }
+// The windy dunes.
+struct Level_2_Secret_2 : CastleRoom {
+  Level_2_Secret_2() : CastleRoom(1, "Map2_Secret_2", 1304, 5) {}
+};
+
+// The town of sand.
+struct Level_2_Secret_3 : CastleRoom {
+  Level_2_Secret_3() : CastleRoom(2, "Map2_Secret_3", 1360, 6) {}
 };
 }  // namespace
 
