@@ -13,6 +13,7 @@
 #include <utility>
 
 #include "Pictures.h"
+#include "Rewind.h"
 #include "Scout.h"
 #include "Utils.h"
 #include "entities/Hero.h"
@@ -267,6 +268,7 @@ void run(const std::string& line) {
 }  // namespace
 
 int main(int argc, char** argv) {
+  Rewind::prepare();
   isMending = argc == 3 && argv[1] == std::string("--mend");
   const char* name = argc > 1 ? argv[argc - 1] : nullptr;
   std::ifstream file;
