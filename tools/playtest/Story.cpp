@@ -9,7 +9,10 @@
 #include "levels/Level.h"
 #include "levels/collisions/CollisionsManager.h"
 #include "levels/collisions/CraneCollision.h"
+#include "levels/collisions/IceBlockCollisions.h"
 #include "levels/collisions/LeverCollisions.h"
+#include "levels/decorations/BlowableDecorations.h"
+#include "levels/decorations/DecorationsManager.h"
 #include "levels/items/ButterflyItem.h"
 #include "levels/items/ItemsManager.h"
 
@@ -27,6 +30,13 @@ size_t storyOf(const Level& level) {
   for (const GiantEnemy& giant : level.enemiesManager->enemies.of<GiantEnemy>()) add(giant.is(IS_HURT_STATE));
   for (const CraneCollision& crane : level.collisionsManager->collisions.of<CraneCollision>())
     add(crane.is(IS_EXPLODING_STATE, IS_DESTROYED_STATE));
+  // Ice that melts opens a way. A castle without a coin is there to be left standing.
+  int blocks = 0, castles = 0;
+  for ([[maybe_unused]] const auto& block : level.collisionsManager->collisions.of<IceBlockCollision>())
+    ++blocks;
+  for (const SandCastleDecoration& castle : level.decorationsManager->decorations.of<SandCastleDecoration>())
+    castles += !castle.HAS_COIN && !castle.isBlown;
+  add(blocks), add(castles);
   // In a fight the cat gets on by lasting.
   for (const Enemy& enemy : level.enemiesManager->enemies) {
     const auto* boss = dynamic_cast<const BossEnemy*>(&enemy);
