@@ -59,7 +59,7 @@ class StoryCutscene : public Cutscene {
     return dynamic_cast<Camera&>(*level.camera);
   }
 
-  Hero* const& hero = level.hero;  // who is played, also after the scene has changed the cat
+  Hero* const& hero = level.hero;  // who is played; changeCat() brings another, in plain sight
   AlexCatNPC* heroNPC = nullptr;
   RuVeruCatNPC* ruVeruNPC = nullptr;
 
