@@ -1,6 +1,9 @@
 #include "levels/worlds/StoryRoom.h"
 
 #include "SoundSystem.h"
+#include "entities/Hero.h"
+#include "game_utils/LevelItems.h"
+#include "interfaces/SoundHud.h"
 #include "levels/cameras/behaviours/StaticBehaviours.h"
 #include "levels/items/ItemsManager.h"
 #include "levels/items/SpecialItems.h"
@@ -32,6 +35,13 @@ void StoryRoom::exitThrough(int door) {
   if (!isPlaying()) return;  // who is leaving keeps its door
   Utils::Slot.gameVariables[GameSlot::VARIABLE_DOOR] = door;
   exit();
+}
+
+void StoryRoom::hintFeather(double left, double right, double lowest) {
+  const bool jumpsThere =
+      left <= hero->xPos && hero->xPos <= right && hero->yPos <= lowest && hero->is(IS_JUMPING_STATE);
+  if (jumpsThere && !LevelItems::IsEquipped(LevelItems::ITEM_FEATHER))
+    soundHud->showHint(LevelItems::ITEM_FEATHER);
 }
 
 void StoryRoom::offerBell(int slot, Entity& above, bool follows) {

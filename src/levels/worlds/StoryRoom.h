@@ -55,6 +55,8 @@ class StoryRoom : public Level {
   static bool once(bool& hasHappened, bool condition) { return !hasHappened && (hasHappened = condition); }
 
   void exitThrough(int door);  // where the room has no exit
+  // Tells of the feather while the cat jumps between these x, no lower than that y, without it.
+  void hintFeather(double left, double right, double lowest);
   // A bell that appears above somebody, unless it was taken in this run. `slot`: which special item it is.
   void offerBell(int slot, Entity& above, bool follows = true);
   // What a scene has given lies in the room from then on, unless it was taken in this run.

@@ -26,7 +26,7 @@ TEST_F(DesertCameras, GoFromGroundToGroundAtTheirBorders) {
 
 // Above the cat, or in its middle.
 TEST_F(DesertCameras, FollowTheCatWhereItClimbs) {
-  const auto catOnScreen = [&] { return hero->getMidYPos() - camera->centreY(0) - camera->y; };
+  const auto catOnScreen = [&] { return camera->centreY(hero->getMidYPos()) - camera->y; };
   enter<Level2_6_4Camera>(5);
   tour({{0, 128, 60, 208}});
   stay(0, 100, 400);

@@ -18,12 +18,14 @@ Level2_7_2Camera::Level2_7_2Camera(Level& level) : RoomCamera(level) {
   constexpr int kHighestLowerEdge = 208;
   TOP_MARGIN = kHighestLowerEdge - HEIGHT;
   const View lookDown = [this] { tweenY(centreY(this->level.hero->getMidYPos()), 2)(); };
-  yStateMachine.area(IS_AREA_1_STATE, holdY(ground(176))).after(62, IS_AREA_1_2_TRANSITION_STATE);
+  yStateMachine.area(IS_AREA_1_STATE, together(holdX(centreX(256)), holdY(ground(176))))
+      .after(62, IS_AREA_1_2_TRANSITION_STATE);
   yStateMachine.area(IS_AREA_1_2_TRANSITION_STATE, lookDown).then(IS_AREA_2_STATE);
-  yStateMachine.area(IS_AREA_4_STATE, holdY(ground(464))).after(62, IS_AREA_2_STATE);  // at the tunnels
+  yStateMachine
+      .area(IS_AREA_4_STATE, together(holdX(centreX(256)), holdY(ground(464))))  // the tunnels
+      .after(62, IS_AREA_2_STATE);
   yStateMachine.area(IS_AREA_2_STATE, glideToHero()).to(IS_AREA_3_STATE, [this] { return heroY() >= 592; });
   yStateMachine.area(IS_AREA_3_STATE, together(lookAhead(), holdY(ground(672))));
-  holdX(centreX(256))();
   yStateMachine.setState(cameThrough(1)   ? IS_AREA_1_STATE
                          : cameThrough(3) ? IS_AREA_3_STATE
                                           : IS_AREA_4_STATE);

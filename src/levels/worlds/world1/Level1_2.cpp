@@ -8,8 +8,6 @@
 #include "entities/enemies/SoldierEnemies.h"
 #include "entities/particles/ParticlesManager.h"
 #include "game_utils/Chance.h"
-#include "game_utils/LevelItems.h"
-#include "interfaces/SoundHud.h"
 #include "levels/LevelData.h"
 #include "levels/cameras/world_1/Level1_2Cameras.h"
 #include "levels/collisions/CollisionsManager.h"
@@ -145,11 +143,7 @@ class Level_1_2_4 : public DeckRoom {
   void update() override {
     DeckRoom::update();
     if (isOnRoof()) camera->RIGHT_MARGIN = std::min(camera->RIGHT_MARGIN * 1.01, kEndOfRoof);
-    const bool triesForRoof =
-        792 <= hero->xPos && hero->xPos <= 912 && hero->yPos <= 200 && hero->is(IS_JUMPING_STATE);
-    if (triesForRoof &&
-        Utils::Slot.gameVariables[GameSlot::VARIABLE_ITEM_EQUIPPED] != LevelItems::ITEM_FEATHER)
-      soundHud->showHint(LevelItems::ITEM_FEATHER);
+    hintFeather(792, 912, 200);
   }
 
  private:

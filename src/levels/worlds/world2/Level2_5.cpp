@@ -1,5 +1,18 @@
-// Level 2-5: Ramal, a town at the edge of the desert.
+// Level 2-5: Ramal, a town at the edge of the desert. It changes with Laal's errand, and when the second boss
+// is beaten it has a feast.
+#include "entities/Hero.h"
+#include "entities/npcs/BlueTomoNPC.h"
+#include "entities/npcs/DragonSellerNPC.h"
+#include "entities/npcs/GiantFireDragonNPC.h"
+#include "entities/npcs/NPCsManager.h"
+#include "entities/npcs/WalkingFolkNPCs.h"
+#include "game_utils/LevelItems.h"
+#include "levels/LevelData.h"
 #include "levels/cameras/world_2/Level2_5Cameras.h"
+#include "levels/cutscenes/world2/BlueTomoDesertCutscene.h"
+#include "levels/cutscenes/world2/LaalHouseCutscene.h"
+#include "levels/cutscenes/world2/LaalKeyCutscene.h"
+#include "levels/items/SpecialItems.h"
 #include "levels/worlds/Rooms.h"
 #include "levels/worlds/StoryRoom.h"
 
@@ -8,36 +21,96 @@ constexpr std::array<Point, 4> kParallax1 = {{{0, 0.4}, {0.5, 0.5}, {1, 1}, {0.7
 constexpr std::array<Point, 4> kParallax2 = {{{0.4, 1}, {0.5, 1}, {1, 1}, {0.7, 1}}};
 constexpr std::array<Point, 4> kParallax3 = {{{0.4, 1}, {0.5, 1}, {1, 1}, {1, 1}}};
 
-struct Level_2_5_1 : StoryRoom {
+enum Quest { laalUnknown, laalMet, keyGiven, spiritSeen };
+int quest() { return Story::get(Story::townQuest); }
+int frameOfFeast() { return Story::get(Story::boss2) >= 3 ? 2 : 1; }
+
+// The shore. The first time, the cats come out of the sea.
+class Level_2_5_1 : public StoryRoom {
+ public:
   Level_2_5_1()
       : StoryRoom(
             {0, "Map2_5_1", "solemn", BackgroundsManager::DESERT, kParallax1, ownCamera<Level2_5_1Camera>}) {
     init();
   }
+
+  void update() override {
+    StoryRoom::update();
+    hintFeather(1056, 1160, 152);
+  }
+  const char* getMusicName() const override {
+    return isFirstVisit() ? "outside_sea_background" : StoryRoom::getMusicName();
+  }
+
+ private:
+  static bool isFirstVisit() { return !Story::get(Story::ramalTown); }
+  bool fadesMusicIn() const override { return isFirstVisit(); }
 };
 
-struct Level_2_5_2 : StoryRoom {
+// The bazaar. The crate lies in the way to Laal's terrace once she has been found.
+class Level_2_5_2 : public StoryRoom {
+ public:
   Level_2_5_2()
-      : StoryRoom(
-            {1, "Map2_5_2", "solemn", BackgroundsManager::DESERT, kParallax2, ownCamera<Level2_5_2Camera>}) {
+      : StoryRoom({1, "Map2_5_2", "solemn", BackgroundsManager::DESERT, kParallax2,
+                   ownCamera<Level2_5_2Camera>, frameOfFeast()}) {
     init();
+    placeCrate(quest() == laalUnknown ? 992 : 912, 176);
+    const bool isDragonSold = Story::get(Story::boss2) > 0;
+    for (DragonSellerNPC& seller : npcsManager->npcs.of<DragonSellerNPC>()) {
+      seller.dead = isDragonSold;
+      if (quest() == laalMet) seller.stringId = 2;
+    }
+    for (GiantFireDragonNPC& dragon : npcsManager->npcs.of<GiantFireDragonNPC>()) dragon.dead = isDragonSold;
+  }
+
+ private:
+  void placeCrate(double x, double y) {
+    auto crate = std::make_unique<Image>("crate_tile_2"_sprite);
+    crate->moveTo(x, y);
+    levelData->setTileValueToArea({x, y, 32, 32}, TileCode::solid);
+    backgroundsManager->tiles.addTile(std::move(crate));
   }
 };
 
-struct Level_2_5_3 : StoryRoom {
+// Laal's house.
+class Level_2_5_3 : public StoryRoom {
+ public:
   Level_2_5_3()
       : StoryRoom({2, "Map2_5_3", "inside_house_background", BackgroundsManager::DESERT, kParallax3}) {
     init();
     holdCentre(232);
     holdGround(160);
+    if (quest() < keyGiven) return;
+    npcsManager->last<LaalNPC>()->stringId = 2;
+    leaveReward<KeyItem>(232, 144, 1);
   }
+
+  void update() override {
+    StoryRoom::update();
+    using KeyScene = LaalKeyCutscene;
+    const bool hasPeppers = Utils::Slot.playerInventory[LevelItems::ITEM_PEPPER] >= KeyScene::kPeppers;
+    if (once(CUTSCENE_FLAG_1, quest() == laalUnknown)) startCutscene<LaalHouseCutscene>();
+    if (once(CUTSCENE_FLAG_1, quest() == laalMet && hasPeppers && hero->xPos >= KeyScene::kHeroX))
+      startCutscene<KeyScene>();
+  }
+
+ private:
+  bool CUTSCENE_FLAG_1 = false;  // one scene a visit
 };
 
+// The edge of the desert. With the key given, the blue tomo offers his tune to who can pay for it.
 struct Level_2_5_4 : StoryRoom {
   Level_2_5_4()
-      : StoryRoom(
-            {3, "Map2_5_4", "solemn", BackgroundsManager::DESERT, kParallax1, ownCamera<Level2_5_4Camera>}) {
+      : StoryRoom({3, "Map2_5_4", "solemn", BackgroundsManager::DESERT, kParallax1,
+                   ownCamera<Level2_5_4Camera>, frameOfFeast()}) {
     init();
+    using Scene = BlueTomoDesertCutscene;
+    const bool canPay = Utils::Slot.playerInventory[LevelItems::ITEM_COIN] >= Scene::kPrice;
+    for (BlueTomoNPC& tomo : npcsManager->npcs.of<BlueTomoNPC>()) {
+      if (quest() == keyGiven && canPay) tomo.stringId = 1;
+      if (quest() == spiritSeen) tomo.stringId = 2;
+    }
+    if (quest() == spiritSeen) leaveReward<BellItem>(424, 144, 2);
   }
 };
 }  // namespace
