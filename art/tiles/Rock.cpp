@@ -118,24 +118,6 @@ Canvas coral() {
       kPlum.base);
 }
 
-Canvas anchor() {
-  return outlined(30, 36, [](Canvas& c) {
-    c.ellipse(15, 4, 3.5, 3.5, kGrey), c.ellipse(15, 4, 1.5, 1.5, kClear);
-    c.strip({{3, 22, 1}, {6, 30, 2}, {15, 33, 2.4}, {24, 30, 2}, {27, 22, 1}}, kGrey.base);
-    c.rect(13.5, 7, 3, 26, kGrey), c.rect(8, 11, 14, 2, kGrey.base);
-  });
-}
-
-Canvas amphora() {
-  return outlined(22, 30, [](Canvas& c) {
-    for (const int side : {-1, 1})
-      c.strip({{11.0 + 2 * side, 5, 1}, {11.0 + 8 * side, 7, 1}, {11.0 + 6 * side, 12, 1}}, kBrown.base);
-    c.ellipse(11, 17, 7.5, 10, kBrown), c.rect(8, 3, 6, 6, kBrown.base), c.rect(7, 1, 8, 2, kBrown.light),
-        c.rect(7, 27, 8, 2, kBrown.dark);
-    c.within({kBrown}, [&] { c.rect(0, 14, 22, 1, kSand.base), c.rect(0, 18, 22, 1, kSand.base); });
-  });
-}
-
 const Rows kLedge{"LLLLLLLLLLLLLLLL",  //
                   "BBBBBBBBBBBBBBBB",  //
                   "BBB..BBBBBB..BBB",  //
@@ -237,16 +219,10 @@ const Album::Page pages([] {
   enter({.name = "water",
          .front = water,
          .back = reefWall,
-         .own = {{5, [] { return Canvas(16, 16, kBlue.base); }},
+         .own = {{5, [] { return Canvas(16, 16, veiled(kBlue.base, 0.6)); }},
                  {35, [] { return Canvas(16, 16, kPink.base); }},
                  {32, coral}},
          .last = 40});
-  enter({.name = "deep_water",
-         .back = wall(water, {0x0E2038, 0x14304E, 0x1C4468}),
-         .own = {{58, anchor}, {59, amphora}},
-         .pictures = "water",
-         .first = 41});
-
   enter({.name = "red_goo",
          .front = {.body = kRed,
                    .edge = kPlum.base,

@@ -98,7 +98,6 @@ const Album::Page pages([] {
          .behind = 12});
   enter({.name = "dark_back", .back = wall(castle, {0x14121A, 0x211A26, 0x2E2834})});
 
-  const Tones reef{0x1F4F78, 0x2F7494, 0x58A8B4};
   Ground temple = built({0x2C7A78, 0x4C9A98, 0x78C8B4}, 0x14304E,
                         carved(8,
                                {"..ddddd..",  // a shell
@@ -119,11 +118,6 @@ const Album::Page pages([] {
                         {0x4C9A98, 0x78C8B4, 0xD6F6EE});
   temple.trim = {.depth = "hard_depth"};
   enter({.name = "temple", .front = temple, .back = wall(temple, {0x14304E, 0x1C4A5E, 0x2C7A78})});
-  enter({.name = "water_brick",
-         .front = built(reef, kNavy.base,
-                        [](Canvas& cell, const Body& body, int) { masonry(cell, body.dark, 8, 8); },
-                        {0x2F7494, 0x58A8B4, 0xACE5E0})});
-
   enter({.name = "pyramid",
          .front = built({0xC87840, 0xE0A850, 0xF2D08A}, 0x7E3535,
                         carved(16,

@@ -202,7 +202,7 @@ Ground roof(Tones body, Color edge) {
 const Album::Page pages([] {
   const Ground oak = trunk({0x6B3430, 0xA05C3C, 0xD08850}, kLeaf, kThingOutline);
   Ground planks = carpentry(kWood, {kBrown.base, kWood.light, kWhite.base}, kThingOutline);
-  planks.trim.seam = "eaves_seam";
+  planks.trim.inlays = "mooring", planks.trim.seam = "eaves_seam";
   const Ground plankWall = wall(planks, {0x54303A, 0x7E5048, 0xB07858});
   enter({.name = "wood",
          .front = oak,
