@@ -62,9 +62,13 @@ void StoryCutscene::fallWithHero(Entity& cat) const {
   if (isInAir && cat.yPos == hero->yPos) cat.stateMachine.setState(IS_FALLING_STATE);
 }
 
-AlexCatNPC& StoryCutscene::makeAlex(double x, double y, int direction) {
+void StoryCutscene::hideHero() {
   hero->sprite->visible = false;
   hero->stunHandler->unstun();  // its stars would turn over nobody
+}
+
+AlexCatNPC& StoryCutscene::makeAlex(double x, double y, int direction) {
+  hideHero();
   return *(heroNPC = &makeDouble<AlexCatNPC>(x, y, direction));
 }
 

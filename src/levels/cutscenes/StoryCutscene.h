@@ -43,6 +43,7 @@ class StoryCutscene : public Cutscene {
   // them; both are gone then.
   AlexCatNPC& makeAlex(double x, double y, int direction);
   RuVeruCatNPC& makeRuVeru(double x, double y, int direction);
+  void hideHero();  // as makeAlex() does
   void takeOverFrom(const Entity& actor, int direction);
 
   // Sets an actor walking the way it faces, through drops too, and stands it at that x. Without a speed it

@@ -27,6 +27,12 @@ BoatBackground::BoatBackground(Level& level) : GlintingBackground(level, 0x8FD9F
   reflections.spread<SeaReflectionBackgroundSprite>(layer_0, heightOf("BackgroundPalmtree12"));
 }
 
+void BoatBackground::sendBehindHorizon(DisplayObject& ship) {
+  for (const auto& piece : elements)
+    if (piece->image && piece->yPos == horizon && &piece->container == &layer_0)
+      return layer_0.setChildIndex(ship, layer_0.indexOf(*piece->image));
+}
+
 void BoatBackground::update() {
   GlintingBackground::update();
   clouds.update();

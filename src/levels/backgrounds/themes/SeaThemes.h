@@ -20,7 +20,10 @@ class BoatBackground : public GlintingBackground {
   explicit BoatBackground(Level& level);
 
   CloudBands clouds{"sea_cloud_1"_background, "sea_cloud_2"_background};
-  double cloud_y_shift = 0;  // a cutscene lifts the clouds
+  double cloud_y_shift = 0;                                             // a cutscene lifts the clouds
+  const double horizon = heightOf("BackgroundPalmtree12").value_or(0);  // in layer_0
+
+  void sendBehindHorizon(DisplayObject& ship);  // of layer_0
 
   void update() override;
   void updateScreenPosition(const ScreenCamera& camera) override;

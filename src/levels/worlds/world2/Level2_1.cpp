@@ -7,6 +7,10 @@
 #include "game_utils/LevelItems.h"
 #include "interfaces/SoundHud.h"
 #include "levels/cameras/world_2/Level2_1Cameras.h"
+#include "levels/cutscenes/world2/BaburoFluteCutscene.h"
+#include "levels/cutscenes/world2/BigFinCutscene.h"
+#include "levels/cutscenes/world2/PostFishAttackCutscene.h"
+#include "levels/cutscenes/world2/ShinjiFirstMeetingCutscene.h"
 #include "levels/items/SpecialItems.h"
 #include "levels/worlds/Rooms.h"
 #include "levels/worlds/StoryRoom.h"
@@ -37,8 +41,17 @@ class Level_2_1_1 : public StoryRoom {
     init();
   }
 
+  void update() override {
+    StoryRoom::update();
+    if (once(CUTSCENE_FLAG_1,
+             !Story::get(Story::shinjiMet) && hero->xPos > ShinjiFirstMeetingCutscene::kBeginsAt))
+      startCutscene<ShinjiFirstMeetingCutscene>();
+  }
+
  private:
   bool fadesMusicIn() const override { return isEnteredFromMap(); }
+
+  bool CUTSCENE_FLAG_1 = false;
 };
 
 // The boat.
@@ -46,8 +59,15 @@ class Level_2_1_2 : public SeaRoom {
  public:
   Level_2_1_2() : SeaRoom(1, "Map2_1_2", ownCamera<Level2_1_2Camera>, "outside_sea_background", 1) { init(); }
 
+  void update() override {
+    SeaRoom::update();
+    if (once(CUTSCENE_FLAG_1, !Story::get(Story::bigFin))) startCutscene<BigFinCutscene>();
+  }
+
  private:
   bool fadesMusicIn() const override { return true; }
+
+  bool CUTSCENE_FLAG_1 = false;
 };
 
 // The rock where the cats are washed ashore.
@@ -59,8 +79,15 @@ class Level_2_1_3 : public SeaRoom {
     return fadesMusicIn() ? "outside_sea_background" : SeaRoom::getMusicName();
   }
 
+  void update() override {
+    SeaRoom::update();
+    if (once(CUTSCENE_FLAG_1, !Story::get(Story::fishAttack))) startCutscene<PostFishAttackCutscene>();
+  }
+
  private:
   bool fadesMusicIn() const override { return !Story::get(Story::fishAttack); }
+
+  bool CUTSCENE_FLAG_1 = false;
 };
 
 // The wreck.
@@ -74,7 +101,8 @@ class Level_2_1_5 : public SeaRoom {
   Level_2_1_5() : SeaRoom(4, "Map2_1_5", ownCamera<Level2_1_5Camera>) {
     init();
     enemiesManager->enemies.push_back(&make<GiantFishEnemy>(912, 240, Entity::LEFT, kHunts));
-    if (Story::get(Story::baburoWoken)) leaveReward<BellItem>(728, 1472, 2);
+    constexpr Point bell = BaburoFluteCutscene::kBell;
+    if (Story::get(Story::baburoWoken)) leaveReward<BellItem>(bell.x, bell.y, BaburoFluteCutscene::kBellSlot);
   }
 
   void update() override {
@@ -83,14 +111,17 @@ class Level_2_1_5 : public SeaRoom {
       isDark_ = Utils::IS_DARK;
       SoundSystem::PlayMusic(isDark_ ? "underwater_background" : getMusicName());
     }
-    const bool hasFlute =
-        Utils::Slot.gameVariables[GameSlot::VARIABLE_ITEM_EQUIPPED] == LevelItems::ITEM_FLUTE;
-    if (hero->yPos >= kCave && !hasFlute) soundHud->showHint(LevelItems::ITEM_FLUTE);
+    if (hero->yPos < kCave) return;
+    if (!LevelItems::IsEquipped(LevelItems::ITEM_FLUTE))
+      soundHud->showHint(LevelItems::ITEM_FLUTE);
+    else if (once(CUTSCENE_FLAG_1, !Story::get(Story::baburoWoken)))
+      startCutscene<BaburoFluteCutscene>();
   }
 
  private:
   static constexpr int kHunts = 1, kCave = 1464;
 
+  bool CUTSCENE_FLAG_1 = false;
   bool isDark_ = false;
 };
 }  // namespace

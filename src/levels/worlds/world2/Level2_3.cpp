@@ -1,7 +1,9 @@
 // Level 2-3: through the jungle and a flooded temple to the shore, and a valley where a kitten hides.
+#include "entities/Hero.h"
 #include "entities/npcs/Kitty1NPC.h"
 #include "entities/npcs/NPCsManager.h"
 #include "levels/cameras/world_2/Level2_3Cameras.h"
+#include "levels/cutscenes/world2/BoatDistanceCutscene.h"
 #include "levels/worlds/Rooms.h"
 #include "levels/worlds/StoryRoom.h"
 
@@ -38,6 +40,15 @@ struct Level_2_3_3 : JungleRoom {
 // The shore.
 struct Level_2_3_4 : JungleRoom {
   Level_2_3_4() : JungleRoom(3, "Map2_3_4", ownCamera<Level2_3_4Camera>) { init(); }
+
+  void update() override {
+    JungleRoom::update();
+    if (once(CUTSCENE_FLAG_1,
+             !Story::get(Story::distantShip) && hero->xPos > BoatDistanceCutscene::kBeginsAt))
+      startCutscene<BoatDistanceCutscene>();
+  }
+
+  bool CUTSCENE_FLAG_1 = false;
 };
 
 // The hidden valley. One of Amy's kittens is here while she is looking for it.
