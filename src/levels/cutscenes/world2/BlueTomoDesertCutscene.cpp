@@ -16,21 +16,18 @@
 namespace {
 constexpr Point kSpirit{488, 124};
 constexpr double kDriftStep = 0.05, kDriftHeight = 2;
+constexpr Point kDanceFloor{56, 16};  // half its size; it rises to the right of where she appears
+constexpr int kRounds = 2;
 constexpr int kFadeFrames = 100, kDanceFrames = 441;
 constexpr int kBellSlot = 2, kTomosAdvice = 2;
 }  // namespace
-
-Item& BlueTomoDesertCutscene::createBellItem(Level& level, double x, double y) {
-  auto& bell = level.make<BellItem>(x, y, kBellSlot);
-  bell.level_index = ItemsManager::rewardSlot();
-  level.itemsManager->add(bell);
-  return bell;
-}
 
 void BlueTomoDesertCutscene::initState() {
   StoryCutscene::initState();
   SoundSystem::StopMusic();
   spiritImage.touchable = spiritImage.visible = false;
+  spiritImage.pivotX = spiritImage.width() / 2;
+  spirit_ = kSpirit;
   Utils::world->addChild(spiritImage);
 }
 
@@ -44,7 +41,7 @@ Script BlueTomoDesertCutscene::play() {
   SoundSystem::PlayMusic("flute_desert");
   tomo.playClip(NPCSprite::stand);
   co_await fadeSpirit(true);
-  co_await frames(kDanceFrames);
+  co_await spiritDances();
   tomo.holdClip(NPCSprite::stand);
   camera.endBlueTomoCutscene();
   co_await frames(90);
@@ -52,7 +49,7 @@ Script BlueTomoDesertCutscene::play() {
   co_await frames(60);
   co_await say(tomo, "npc_blue_tomo_2"_text);
   co_await frames(31);
-  createBellItem(level, hero->xPos, hero->yPos - 32).stateMachine.setState(IS_BONUS_STATE);
+  giveBell();
   co_await nextFrame();
 }
 
@@ -66,10 +63,27 @@ Script::Wait BlueTomoDesertCutscene::fadeSpirit(bool comes) {
   });
 }
 
+Script::Wait BlueTomoDesertCutscene::spiritDances() {
+  return until([this, frame = 0]() mutable {
+    const double angle = kRounds * 2 * std::numbers::pi * ++frame / kDanceFrames;
+    spirit_ = {kSpirit.x + kDanceFloor.x * (1 - std::cos(angle)),
+               kSpirit.y - kDanceFloor.y * (1 + std::sin(angle) - std::cos(angle))};
+    spiritImage.scaleX = std::sin(angle) > 0 ? -1 : 1;  // she looks where she goes
+    return frame == kDanceFrames;
+  });
+}
+
 void BlueTomoDesertCutscene::updateScreenPosition(const ScreenCamera& camera) {
   sin_counter_1 = std::fmod(sin_counter_1 + kDriftStep, 2 * std::numbers::pi);
-  const Point place = camera.place(kSpirit.x, kSpirit.y + std::sin(sin_counter_1) * kDriftHeight);
-  spiritImage.moveTo(place.x, place.y);
+  const Point place = camera.place(spirit_.x, spirit_.y + std::sin(sin_counter_1) * kDriftHeight);
+  spiritImage.moveTo(place.x + spiritImage.pivotX, place.y);
+}
+
+void BlueTomoDesertCutscene::giveBell() {
+  auto& bell = level.make<BellItem>(hero->xPos, hero->yPos - 32, kBellSlot);
+  bell.level_index = ItemsManager::rewardSlot();
+  bell.stateMachine.setState(IS_BONUS_STATE);
+  level.itemsManager->add(bell);
 }
 
 void BlueTomoDesertCutscene::overState() {

@@ -3,8 +3,6 @@
 #include "levels/cutscenes/StoryCutscene.h"
 #include "platform/Image.h"
 
-class Item;
-
 // For five coins the blue tomo plays his tune, and the spirit of the desert comes to listen. She leaves a
 // bell.
 class BlueTomoDesertCutscene : public StoryCutscene {
@@ -15,15 +13,16 @@ class BlueTomoDesertCutscene : public StoryCutscene {
   void updateScreenPosition(const ScreenCamera& camera) override;
   void destroy() override;
 
-  static Item& createBellItem(Level& level, double x, double y);
-
  private:
   void initState() override;
   Script play() override;
   void overState() override;
 
   Script::Wait fadeSpirit(bool comes);
+  Script::Wait spiritDances();
+  void giveBell();
 
   Image spiritImage{"genieEnemyWalkAnim_a"_sprite};
+  Point spirit_;
   double sin_counter_1 = 0;  // the phase of her drifting, in radians
 };

@@ -22,6 +22,7 @@ constexpr double kLaalsDoor = 88, kLaalsPlace = 328, kLaalsPace = 0.5;
 constexpr Point kFood1{228, 144}, kFood2{260, 144};
 
 constexpr int kPages = 4, kFramesPerPage = 420, kPageStays = 180;
+constexpr double kPageBelowMiddle = 56;  // on the cloth below the pictures
 constexpr int kTapestryRests = 90;
 constexpr double kTapestrySpeed = 0.6, kTapestryPull = kTapestrySpeed / 180, kTapestryLength = 871;
 }  // namespace
@@ -193,9 +194,9 @@ void LaalHouseCutscene::unrollTapestry() {
 }
 
 void LaalHouseCutscene::tell(int page) {
-  level.hud->dialogsManager->createNarrationAt("world2_cutscene_story_{1..4}"_text(page),
-                                               level.camera->xPos() + Utils::WIDTH * 0.5,
-                                               level.camera->yPos() + Utils::HEIGHT * 0.85, kPageStays);
+  level.hud->dialogsManager->createNarrationAt(
+      "world2_cutscene_story_{1..4}"_text(page), level.camera->xPos() + Utils::WIDTH * 0.5,
+      level.camera->yPos() + Utils::HEIGHT * 0.5 + kPageBelowMiddle, kPageStays);
 }
 
 void LaalHouseCutscene::overState() {

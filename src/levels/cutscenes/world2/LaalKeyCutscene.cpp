@@ -10,14 +10,6 @@
 static constexpr Point kOverTheTable{280, 112};
 static constexpr int kKeySlot = 1, kLaalsAdvice = 2;
 
-Item& LaalKeyCutscene::createKeyItem(Level& level, double x, double y) {
-  auto& key = level.make<KeyItem>(x, y, kKeySlot);
-  key.level_index = ItemsManager::rewardSlot();
-  level.itemsManager->add(key);
-  key.onTop();
-  return key;
-}
-
 void LaalKeyCutscene::initState() {
   StoryCutscene::initState();
   holdHero();
@@ -45,8 +37,16 @@ Script LaalKeyCutscene::play() {
   co_await say(laal, "world2_cutscene_7_4"_text);
   SoundSystem::PlaySound("laal_voice_2");
   co_await say(laal, "world2_cutscene_7_5"_text);
-  createKeyItem(level, kOverTheTable.x, kOverTheTable.y).stateMachine.setState(IS_BONUS_STATE);
+  giveKey();
   co_await frames(31);
+}
+
+void LaalKeyCutscene::giveKey() {
+  auto& key = level.make<KeyItem>(kOverTheTable.x, kOverTheTable.y, kKeySlot);
+  key.level_index = ItemsManager::rewardSlot();
+  key.stateMachine.setState(IS_BONUS_STATE);
+  level.itemsManager->add(key);
+  key.onTop();
 }
 
 void LaalKeyCutscene::overState() {

@@ -2,8 +2,6 @@
 
 #include "levels/cutscenes/StoryCutscene.h"
 
-class Item;
-
 // The cat has brought three peppers, and Laal gives it the key to the pyramid.
 class LaalKeyCutscene : public StoryCutscene {
  public:
@@ -13,12 +11,11 @@ class LaalKeyCutscene : public StoryCutscene {
   using StoryCutscene::StoryCutscene;
   void update() override;
 
-  static Item& createKeyItem(Level& level, double x, double y);
-
  private:
   void initState() override;
   Script play() override;
   void overState() override;
 
   void holdHero();
+  void giveKey();
 };
