@@ -167,6 +167,42 @@ TEST_F(Drawing, AMaskLeavesOutWhatItCovers) {
   EXPECT_EQ(drawn(stage).substr(9, 9), ".r..rrrr\n");
 }
 
+TEST_F(Drawing, WhatIsFinerThanTheArtLiesOverWhatWasDrawnBefore) {
+  stage.pixelSize = 2;
+  Image art(letters);
+  art.setScale(2);
+  Quad fine(3, 4, R), hole(2, 2), coarse(2, 2, B);
+  PixelMask masked;
+  masked.mask = &hole;
+  masked.clip = Rectangle{0, 0, 8, 2};
+  masked.addChild(fine);
+  fine.x = 1;
+  coarse.moveTo(6, 2);
+  for (DisplayObject* picture : std::initializer_list<DisplayObject*>{&art, &masked, &coarse})
+    stage.addChild(*picture);
+  EXPECT_EQ(drawn(stage), "RRRRBB..\nRRRRBB..\nYYWWRRBB\nYYWWRRBB\n");
+}
+
+TEST_F(Drawing, AtAnUnevenScaleAllPicturesShareOneGrid) {
+  stage.pixelSize = 1.5;
+  Image left(letters), right(letters);
+  left.setScale(1.5), right.setScale(1.5);
+  right.x = 4.5;
+  stage.addChild(left), stage.addChild(right);
+  EXPECT_EQ(drawn(stage), "RGGBRRGB\nYWWRYYWR\nYWWRYYWR\n........\n");
+}
+
+TEST_F(Drawing, ALargerWindowShowsTheStageInItsMiddle) {
+  Stage small(3, 2);
+  Image image(letters);
+  Quad fine(0.5, 0.5, B);
+  fine.moveTo(0.5, 1.5);
+  small.addChild(image);
+  EXPECT_EQ(drawn(small), ".RRGGBB.\n.RRGGBB.\n.YYWWRR.\n.YYWWRR.\n");
+  small.addChild(fine);
+  EXPECT_EQ(drawn(small), ".RRGGBB.\n.RRGGBB.\n.YYWWRR.\n.YBWWRR.\n");
+}
+
 TEST_F(Drawing, PaintedTexturesStandUprightAndArePaintedOnce) {
   int painted = 0;
   std::optional<RenderTexture> texture;

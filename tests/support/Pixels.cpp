@@ -3,6 +3,7 @@
 #include <cstdlib>
 
 #include "platform/Renderer.h"
+#include "platform/Runtime.h"
 
 namespace {
 struct Letter {
@@ -31,7 +32,7 @@ std::string drawn(const Stage& stage) {
   std::string rows;
   for (size_t i = 0; i < pixels.size(); i += 4) {
     rows += letterOf(&pixels[i]);
-    if ((i / 4 + 1) % stage.stageWidth == 0) rows += '\n';
+    if ((i / 4 + 1) % Runtime::screenWidth() == 0) rows += '\n';
   }
   return rows;
 }
