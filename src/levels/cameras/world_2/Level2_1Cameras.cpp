@@ -6,26 +6,22 @@
 
 Level2_1_1Camera::Level2_1_1Camera(Level& level) : RoomCamera(level) {
   constexpr int kBoat = 384;
-  const View toTheBoat = [this] {
-    pre_cutscene_xPos = x;
-    tweenX(centreX(kBoat), 1)();
-  };
+  const View remember = [this] { pre_cutscene_xPos = x; };
   const View backToHero = [this] { tweenX(std::trunc(pre_cutscene_xPos), 1)(); };
   xStateMachine.area(IS_AREA_1_STATE, lookAhead()).on(CUTSCENE_ACTION, IS_CUTSCENE_STATE);
-  xStateMachine.area(IS_CUTSCENE_STATE, toTheBoat).on(END_ACTION, IS_CUTSCENE_END_STATE);
+  xStateMachine.area(IS_CUTSCENE_STATE, together(remember, tweenX(centreX(kBoat), 1)))
+      .on(END_ACTION, IS_CUTSCENE_END_STATE);
   xStateMachine.area(IS_CUTSCENE_END_STATE, backToHero).then(IS_AREA_1_STATE).on(END_ACTION, IS_AREA_1_STATE);
   xStateMachine.setState(IS_AREA_1_STATE);
   holdY(ground(240))();
 }
 
 Level2_1_2Camera::Level2_1_2Camera(Level& level) : RoomCamera(level) {
-  const View intoTheSky = [this] {
-    pre_cutscene_y = y;
-    tweenY(0, 0.5)();
-  };
+  const View remember = [this] { pre_cutscene_y = y; };
   const View backToTheBoat = [this] { tweenY(pre_cutscene_y, 0.5)(); };
   yStateMachine.area(IS_AREA_1_STATE, holdY(ground(248))).on(CUTSCENE_ACTION, IS_CUTSCENE_STATE);
-  yStateMachine.area(IS_CUTSCENE_STATE, intoTheSky).on(END_ACTION, IS_CUTSCENE_END_STATE);
+  yStateMachine.area(IS_CUTSCENE_STATE, together(remember, tweenY(0, 0.5)))
+      .on(END_ACTION, IS_CUTSCENE_END_STATE);
   yStateMachine.area(IS_CUTSCENE_END_STATE, backToTheBoat);
   yStateMachine.setState(IS_AREA_1_STATE);
   holdX(centreX(544))();

@@ -22,7 +22,7 @@ Level2_2_2Camera::Level2_2_2Camera(Level& level) : RoomCamera(level) {
   });
   yStateMachine.area(IS_AREA_2_STATE, glideToHero()).to(IS_AREA_2_1_STATE, [this] { return isOutOfWater(); });
   yStateMachine.area(IS_AREA_2_1_STATE, tweenY(ground(192), 0.75)).then(IS_AREA_1_STATE);
-  y = centreY(level.hero->getMidYPos());  // a cat that comes up from the grotto is held in the view
+  y = centreY(level.hero->getMidYPos());  // also of one that comes up from the grotto
   yStateMachine.setState(cameThrough(2) ? IS_AREA_2_STATE : IS_AREA_1_STATE);
 }
 
@@ -36,12 +36,11 @@ void Level2_2_2Camera::updateAreas() {
 }
 
 Level2_2_4Camera::Level2_2_4Camera(Level& level) : RoomCamera(level) {
-  const View climbTheCliff = [this] {
-    climb()();
-    RIGHT_MARGIN = 336 + HALF_WIDTH;
-  };
+  const View closeRight = [this] { RIGHT_MARGIN = 336 + HALF_WIDTH; };
   yStateMachine.area(IS_AREA_1_STATE, holdY(ground(320))).after(32, IS_AREA_2_STATE);
-  yStateMachine.area(IS_AREA_2_STATE, climbTheCliff).to(IS_AREA_3_STATE, [this] { return heroX() > 560; });
+  yStateMachine.area(IS_AREA_2_STATE, together(climb(), closeRight)).to(IS_AREA_3_STATE, [this] {
+    return heroX() > 560;
+  });
   yStateMachine.area(IS_AREA_3_STATE, glideToHero());
   yStateMachine.setState(IS_AREA_1_STATE);
 }

@@ -1,5 +1,6 @@
 #include "levels/cameras/world_2/Level2_4Cameras.h"
 
+#include "entities/Hero.h"
 #include "levels/Level.h"
 #include "levels/LevelData.h"
 
@@ -23,6 +24,7 @@ Level2_4_2Camera::Level2_4_2Camera(Level& level) : ShipCamera(level) {
   yStateMachine.area(IS_AREA_3_STATE, tweenY(ground(224), 0.75)).to(IS_AREA_2_STATE, [this] {
     return heroY() >= 216;
   });
+  y = ground(224);
   yStateMachine.setState(cameThrough(1) ? IS_AREA_1_STATE : IS_AREA_3_STATE);
   if (cameThrough(1)) RIGHT_MARGIN = 288 + HALF_WIDTH;
 }
@@ -44,5 +46,6 @@ Level2_4_4Camera::Level2_4_4Camera(Level& level) : ShipCamera(level) {
     return heroX() >= 288 && heroX() <= 656;
   });
   yStateMachine.area(IS_AREA_3_STATE, climb());
+  y = centreY(level.hero->getMidYPos());
   yStateMachine.setState(IS_AREA_1_STATE);
 }
