@@ -90,7 +90,6 @@ const Backdrop::Rows kOpenSea = {{0, kDeep, "s"},
                                  {0, 27, "..............................i........i."}};
 
 const Backdrop::Page backdrops{
-    {"sea", BackgroundIds::SEASIDE, kLegend, kOpenSea},
     {"seaside", BackgroundIds::SEASIDE, kLegend,
      kOpenSea + Backdrop::Rows{{1, 2, "P....Q<...............R...P<....."},
                                {1, -14, "B...................B<..........."}}},

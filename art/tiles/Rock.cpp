@@ -219,7 +219,7 @@ const Album::Page pages([] {
   enter({.name = "water",
          .front = water,
          .back = reefWall,
-         .own = {{5, [] { return Canvas(16, 16, veiled(kBlue.base, 0.6)); }},
+         .own = {{5, [] { return Canvas(16, 16, veiled(0x1C98EC, 0.4)); }},
                  {35, [] { return Canvas(16, 16, kPink.base); }},
                  {32, coral}},
          .last = 40});

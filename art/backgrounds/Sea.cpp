@@ -1,0 +1,341 @@
+// The open sea from dawn to noon, and what lies below it: reefs, weed, and rays of light.
+#include <cmath>
+
+#include "Album.h"
+#include "backgrounds/Backdrop.h"
+#include "backgrounds/Motifs.h"
+
+namespace Sea { namespace {
+// The water takes away red first, and then everything.
+constexpr Tones kFar{0x3C94B4, 0x4CA8C4, 0x74C8D0}, kMiddle{0x286C98, 0x3480A8, 0x54A4B8},
+    kNear{0x184470, 0x205880, 0x387C98};
+constexpr Color kAbyss = 0x0C2448;
+
+void kelp(Canvas& c, double x, double foot, double height, Tones tones) {
+  for (int up = 0; up < height; ++up) {
+    const double sway = std::sin(up * 0.08 + x) * 4 * up / height, at = x + sway;
+    c.rect(at, foot - up, 2, 1, tones.base);
+    if (up % 8 == 4 && up < height - 4) {
+      const int side = up / 8 % 2 ? 1 : -1;
+      c.strip({{at + side, foot - up, 0.8},
+               {at + side * 5, foot - up - 3, 1.7},
+               {at + side * 9, foot - up - 2, 0.5}},
+              side > 0 ? tones.dark : tones.light);
+    }
+  }
+}
+
+// Corals: a dome, a fan, pipes, and a table.
+void coral(Canvas& c, int kind, double x, double foot, double size, Tones tones) {
+  switch (kind) {
+    case 0:
+      c.ellipse(x, foot, size * 0.9, size * 0.75, tones);
+      c.within({tones}, [&] {
+        for (double u = -0.6; u < 0.7; u += 0.3)
+          c.strip({{x + u * size, foot, 0.5}, {x + u * size * 0.7, foot - size * 0.5, 0.5}}, tones.dark);
+      });
+      break;
+    case 1:
+      for (const double lean : {-0.8, 0.8, -0.4, 0.4, 0.0})
+        c.strip({{x, foot, size * 0.09 + 0.6},
+                 {x + lean * size * 0.5, foot - size * 0.55, size * 0.07 + 0.5},
+                 {x + lean * size * 0.8, foot - size * (1.1 - std::abs(lean) * 0.3), size * 0.05 + 0.6}},
+                lean > 0 ? tones.dark : tones.base);
+      break;
+    case 2:
+      for (const auto& [u, tall] : {Point(-0.45, 0.6), {0.42, 0.75}, {0, 1.05}}) {
+        const double top = foot - size * tall, wide = size * 0.17 + 1;
+        c.rect(x + u * size - wide, top, 2 * wide, size * tall, tones),
+            c.ellipse(x + u * size, top, wide, 1.6, tones.light),
+            c.ellipse(x + u * size, top, wide - 1.5, 0.8, tones.dark);
+      }
+      break;
+    default:
+      c.rect(x - 1.5, foot - size * 0.6, 3, size * 0.6, tones.dark);
+      c.ellipse(x, foot - size * 0.6, size, size * 0.2 + 1, tones.dark),
+          c.ellipse(x, foot - size * 0.6 - 1, size, size * 0.18 + 0.5, tones.light);
+  }
+}
+
+struct Growth {
+  int kind;
+  double x, size;
+  Tones tones;
+};
+
+// A ridge with what grows on it, drawn in full colour and then sunk into the blue.
+void reef(Canvas& c, const Ridge& ridge, Tones rock, double depth, const std::vector<Growth>& all) {
+  Canvas growth(c.width(), c.height());
+  for (const Growth& g : all)
+    seamless(growth, [&] {
+      const double foot = c.height() - ridge.at(g.x) + 4;
+      g.kind < 0 ? kelp(growth, g.x, foot, g.size, g.tones)
+                 : coral(growth, g.kind, g.x, foot, g.size, g.tones);
+    });
+  c.stamp(hazed(growth, rock.base, depth), 0, 0);
+  range(c, ridge, rock);
+  for (int x = 0; x < c.width(); ++x)  // ledges, that the light still finds
+    for (const int down : {14, 27, 43}) {
+      const double y = c.height() - ridge.at(x) + down + 3 * std::sin(x * kTurn * 3 / c.width() + down);
+      if (std::sin(x * kTurn * 5 / c.width() + down * 1.7) > 0.35)
+        c.dot(x, y, mix(rock.base, rock.light, 0.6)), c.dot(x, y + 1, rock.dark);
+    }
+}
+
+void shoal(Canvas& c, double x, double y, int count, double size, Color color) {
+  for (int i = 0; i < count; ++i) fish(c, x + i * 7 % 40 + i % 3 * 4, y + i * 11 % 23, size, color);
+}
+
+void cloudBank(Canvas& c, Tones tones, int seed) {
+  Dice dice(seed);
+  std::vector<Ball> all;
+  for (int x = 8; x < c.width() - 8; x += dice(10, 16)) {
+    const double bulge = std::sin(x * 3.14 / c.width());
+    all.push_back(
+        Ball(x, c.height() - 4 - bulge * dice(0, c.height() / 3), 5 + bulge * dice(6, c.height() / 3)));
+  }
+  billow(c, all, tones, 0.7);
+}
+
+// Where it stands in the water. The lowest row is free after that.
+void foam(Canvas& c) {
+  const int y = c.height() - 4;
+  const Canvas dry = c;
+  for (int x = 0; x < c.width(); ++x)
+    if (!dry.empty(x, y)) c.rect(x - 2, y + x / 7 % 2, 5, 2, kWhite.light);
+  c.rect(0, c.height() - 1, c.width(), 1, kClear);
+}
+
+const Album::Page pages([] {
+  const Pieces sea{"sea_bg_"};
+  sea(1, [] {  // the water by its depth
+    return skyColumn(640, {{0, 0x70D0E4},
+                           {26, 0x54BCDC},
+                           {62, 0x3CA0CC},
+                           {112, 0x2C84B8},
+                           {180, 0x206A9C},
+                           {270, 0x18507F},
+                           {390, 0x123A66},
+                           {520, kAbyss}});
+  });
+  sea(2, [] { return Canvas(1, 1, kAbyss); });
+  sea(3, 200, 190, 0, [](Canvas& c) {  // rays
+    for (const auto& [x, width, length, light] :
+         {std::tuple(96, 26, 186, 0.15), {128, 9, 150, 0.2}, {150, 34, 170, 0.12}, {66, 10, 120, 0.14}})
+      for (int y = 0; y < length; ++y) {
+        const double share = y < 5              ? 0.35
+                             : y < 11           ? 0.65
+                             : y < length * 0.5 ? 1
+                             : y < length * 0.8 ? 0.65
+                                                : 0.3;
+        c.rect(x - y * 0.45, y, width + y * 0.06, 1, veiled(0xD8FFF4, light * share));
+      }
+  });
+  sea(4, 384, 96, 0, [](Canvas& c) {
+    reef(c, {384, 60, {7, 5, 3}, 1}, kFar, 0.62,
+         {{0, 40, 13, kPink},
+          {3, 66, 14, kViolet},
+          {1, 112, 22, kGinger},
+          {2, 150, 17, kMoss},
+          {-1, 190, 34, kMoss},
+          {-1, 199, 26, kMoss},
+          {0, 236, 17, kViolet},
+          {1, 262, 17, kPink},
+          {3, 300, 17, kGinger},
+          {-1, 340, 30, kMoss},
+          {2, 362, 13, kPink}});
+  });
+  sea(5, 512, 150, 0, [](Canvas& c) {
+    reef(c, {512, 90, {12, 6, 5, 2}, 2}, kMiddle, 0.5,
+         {{-1, 30, 52, kMoss},
+          {-1, 42, 40, kMoss},
+          {1, 76, 34, kPink},
+          {3, 110, 22, kViolet},
+          {0, 132, 20, kGinger},
+          {2, 208, 30, kViolet},
+          {-1, 236, 44, kMoss},
+          {0, 290, 26, kPink},
+          {1, 322, 30, kGinger},
+          {3, 372, 26, kPink},
+          {-1, 420, 54, kMoss},
+          {-1, 432, 46, kMoss},
+          {-1, 441, 34, kMoss},
+          {2, 478, 22, kGinger}});
+  });
+  sea(6, 384, 190, 0, [](Canvas& c) {
+    reef(c, {384, 110, {16, 9, 4}, 4}, kNear, 0.5,
+         {{-1, 20, 70, kMoss},
+          {-1, 32, 56, kMoss},
+          {-1, 40, 74, kMoss},
+          {0, 92, 28, kViolet},
+          {1, 130, 44, kPink},
+          {3, 180, 32, kMoss},
+          {2, 226, 38, kPink},
+          {-1, 270, 62, kMoss},
+          {-1, 282, 50, kMoss},
+          {0, 330, 22, kGinger}});
+  });
+  sea(7, 384, 176, 0, [](Canvas& c) {  // the same once more, in the dark
+    reef(c, {384, 140, {16, 9, 4}, 3}, {0x0C2448, 0x103054, 0x1C4C70}, 0.72,
+         {{1, 60, 26, kPink}, {2, 190, 24, kMint}, {0, 300, 20, kViolet}});
+    for (const auto& [x, y] : {Point(90, 84), {230, 110}, {344, 74}})  // somebody lives there
+      c.rect(x, y, 2, 2, 0x58A4A8), c.rect(x + 5, y, 2, 2, 0x58A4A8);
+  });
+  sea(8, 176, 64, 0, [](Canvas& c) {  // a whale with its calf
+    const Tones whale{0x3888AC, 0x4498B8, 0x60B0C4};
+    const auto draw = [&](double x, double y, double size) {
+      c.placed({{x, y}, 0, {size, size}}, [&] {
+        c.strip({{-48, 4, 7}, {-30, 0, 15}, {0, 0, 16}, {30, 4, 9}, {54, 0, 3}}, whale);
+        c.polygon({{52, 1}, {70, -14}, {66, 0}, {72, 12}}, whale.base);
+        c.polygon({{-16, 12}, {-2, 12}, {4, 28}}, whale.dark);
+        for (int i = 0; i < 4; ++i) c.line({-52.0 + i * 2, 7.0 + i * 2}, {-20, 8.0 + i * 2}, whale.light);
+        c.rect(-38, 0, 3, 2, whale.dark);
+      });
+    };
+    draw(66, 24, 0.9), draw(126, 48, 0.38);
+  });
+  sea(9, 72, 40, 0, [](Canvas& c) { shoal(c, 8, 6, 11, 9, 0x48A0C0); });
+
+  // The sky of the first morning.
+  constexpr Tones kDawnSea{0x7C6CB0, 0x9080C0, 0xE8A8B8};
+  sea(10, [] { return skyColumn(256, {{0, 0x5C60A8}, {34, 0x7470B4}, {70, 0x9080C0}}); });
+  sea(11, [] {
+    return horizon({{146, 0xA888C4}, {120, 0xC494C4}, {96, 0xE0A0BC}, {72, 0xF8B4AC}, {50, 0xFFCCAC}},
+                   kDawnSea.base, 20);
+  });
+  sea(12, 128, 72, 0, [](Canvas& c) { water(c, 0, kDawnSea); });
+  sea(13, 112, 92, 0, [](Canvas& c) {  // the sun, and its way on the water
+    for (const auto& [radius, color] :
+         {std::pair(44.0, veiled(0xFFF0D8, 0.22)), {34.0, veiled(0xFFF0D8, 0.35)}, {25.0, 0xFFF4E4u}})
+      c.ellipse(56, 46, radius, radius, color);
+    c.rect(0, 48, 112, 44, kClear);
+    for (int y = 50; y < 92; y += 3)
+      c.rect(56 - (14 - y / 9) - y * 7 % 9, y, 24 + y * 5 % 13 - y / 5, 1, 0xFFDCC8);
+  });
+  sea(14, 160, 42, 0, [](Canvas& c) { cloudBank(c, {0xB084BC, 0xE0A0C0, 0xFFC8C4}, 3); });
+  sea(15, 200, 86, 0, [](Canvas& c) {  // the coast that they have left, with its light
+    const Tones land{0x7868AC, 0x8878B8, 0xB898C8};
+    for (const auto& [x, top, wide] :
+         {std::tuple(58.0, 44.0, 54.0), {100.0, 56.0, 46.0}, {150.0, 70.0, 46.0}})
+      c.ellipse(x, 90, wide, 90 - top, land);
+    c.polygon({{150, 86}, {154, 30}, {162, 30}, {166, 86}}, Color(0xF4D0D0));
+    c.within({Color(0xF4D0D0)}, [&] {
+      for (const int y : {38, 56, 74}) c.rect(140, y, 40, 9, 0xC46C98);
+    });
+    c.rect(151, 27, 14, 3, land.dark), c.rect(154, 19, 8, 8, 0xFFF4E4),
+        c.polygon({{152, 19}, {158, 12}, {164, 19}}, land.dark);
+    for (int x = 20; x < 140; x += 11)
+      c.rect(x, 78 - x % 3 * 3, 6, 12, land.dark), c.rect(x + 2, 80 - x % 3 * 3, 2, 2, 0xFFDCC8);
+  });
+
+  // Where ships end.
+  const Color kHaze = 0xC8ECF0;
+  const Pieces far{"sea_bg_", kHaze};
+  far(16, 144, 128, 0.6, [](Canvas& c) {  // a stack, through which one can see
+    const Tones rock{0x5C5078, 0x7C7094, 0xB4A4B4};
+    c.polygon({{8, 128},
+               {14, 84},
+               {10, 52},
+               {22, 20},
+               {40, 10},
+               {56, 24},
+               {76, 18},
+               {98, 34},
+               {104, 70},
+               {116, 92},
+               {118, 128}},
+              rock);
+    c.polygon({{44, 128}, {42, 84}, {54, 62}, {70, 60}, {84, 78}, {86, 128}}, kClear);
+    for (int y = 24; y < 124; y += 11)
+      c.within({rock}, [&] {
+        c.line({8.0, y + 0.0}, {120.0, y + 6.0}, rock.dark),
+            c.line({8.0, y + 1.0}, {120.0, y + 7.0}, rock.light);
+      });
+    balls(c, {{30, 14, 6}, {42, 11, 7}, {86, 24, 6}}, kMoss, {.scallops = 0.3}), foam(c);
+  });
+  far(17, 150, 112, 0.56, [](Canvas& c) {  // a ship that leans on the ground
+    c.placed({{70, 96}, -0.16}, [&] {
+      for (const auto& [x, tall] : {Point(-26, 66), {14, 84}}) {
+        c.rect(x, -tall - 12, 3, tall, kBrown), c.rect(x - 16, -tall + 8, 35, 2, kBrown.dark);
+        c.polygon({{x - 14, -tall + 10},
+                   {x + 17, -tall + 10},
+                   {x + 13, -tall + 38},
+                   {x + 4, -tall + 30},
+                   {x - 4, -tall + 42},
+                   {x - 12, -tall + 34}},
+                  kWhite);
+      }
+      c.polygon({{-66, -22}, {-52, -14}, {40, -14}, {48, -28}, {66, -28}, {58, 12}, {-44, 20}}, kBrown);
+      c.line({-64, -20}, {60, -10}, kSand.base);
+      for (int x = -40; x < 50; x += 14) c.rect(x, -4, 5, 4, kWine.base);
+    });
+    foam(c);
+  });
+
+  // The hunter's sea.
+  constexpr Tones kDeepSea{0x3484A4, 0x4498B4, 0x8CCCD0};
+  sea(18, [] {
+    return horizon({{150, 0x7C94C0}, {122, 0x94A8C8}, {94, 0xB4BCCC}, {68, 0xDCCCCC}, {46, 0xFFE0C4}},
+                   kDeepSea.base, 20);
+  });
+  sea(19, [] { return skyColumn(256, {{0, 0x50689C}, {40, 0x6480B0}, {76, 0x7C94C0}}); });
+  sea(20, 128, 72, 0, [](Canvas& c) { water(c, 0, kDeepSea); });
+  sea(21, 224, 62, 0, [](Canvas& c) { cloudBank(c, {0x4C5C90, 0x6474A4, 0x8C9CC0}, 5); });
+  Pieces{"sea_bg_", 0xA4B8C8}(22, 208, 124, 0.46, [](Canvas& c) {  // the jaw of his grandfather
+    const Tones bone{0xB0A0A8, 0xE8DCD4, 0xFFFFFF};
+    c.strip({{16, 124, 9}, {8, 76, 9}, {40, 30, 8}, {92, 12, 6}}, bone);
+    c.strip({{196, 124, 9}, {202, 84, 9}, {180, 44, 8}, {140, 24, 6}}, bone);
+    for (const auto& [x, y, turn] :
+         {std::tuple(20, 82, 1.5), {24, 60, 1.8}, {38, 42, 2.2}, {58, 30, 2.6}, {80, 22, 2.9}})
+      c.placed({Point(x, y), turn}, [&] { c.polygon({{-5, 0}, {0, -17}, {5, 0}}, bone); });
+    for (const auto& [x, y, turn] :
+         {std::tuple(192, 90, -1.5), {188, 68, -1.8}, {174, 52, -2.2}, {154, 38, -2.6}})
+      c.placed({Point(x, y), turn}, [&] { c.polygon({{-5, 0}, {0, -15}, {5, 0}}, bone); });
+    foam(c);
+  });
+});
+
+const Backdrop::Legend kLegend = {{"BackgroundPalmtree", "PpqsViQRBJTwd"},
+                                  {"SeaBackground", "UArfmnkWhDHESCLOYGZXKI"}};
+
+// All that is seen below the surface, which lies up to 24 pixels under the ground line.
+const Backdrop::Rows kBelow = {{0, -664, "U"},
+                               Backdrop::downwards(0, -1176, "A", 512),
+                               {0, -150, "............W......................................"},
+                               {0, -128, "f"},
+                               {0, -88, "....h................h<..........."},
+                               {1, -214, "m"},
+                               {1, -214, "r.................r......."},
+                               {2, -330, "n"},
+                               Backdrop::downwards(2, -470, "k", 150)};
+
+const Backdrop::Page backdrops{{"sea", BackgroundIds::SEASIDE, kLegend,
+                                Backdrop::Rows{{0, kDeep, "s"},
+                                               {0, 32, "......V................................"},
+                                               {0, -40, "w"},
+                                               {0, 27, "..............................i........i."}} +
+                                    kBelow},
+                               {"sea_dawn", BackgroundIds::SEASIDE, kLegend,
+                                Backdrop::Rows{{kSkyLayer, 0, "D"},
+                                               {0, kDeep, "H"},
+                                               {0, 96, "..C..............C<......."},
+                                               {0, 31, "...L...................................."},
+                                               {0, -40, "w"},
+                                               {0, -40, "E"},
+                                               {0, -14, "......................S................."}} +
+                                    kBelow},
+                               {"wrecks", BackgroundIds::SEASIDE, kLegend,
+                                Backdrop::Rows{{0, kDeep, "s"},
+                                               {0, -40, "w"},
+                                               {0, 20, "....O.......................O<......"},
+                                               {0, 14, "................Y....................."}} +
+                                    kBelow},
+                               {"hunting_ground", BackgroundIds::SEASIDE, kLegend,
+                                Backdrop::Rows{{kSkyLayer, 0, "Z"},
+                                               {0, kDeep, "G"},
+                                               {0, 112, "K...........K<..........."},
+                                               {0, -40, "w"},
+                                               {0, -40, "X"},
+                                               {0, 12, ".......I................................"}} +
+                                    kBelow}};
+}}  // namespace Sea
