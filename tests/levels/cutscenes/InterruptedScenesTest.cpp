@@ -41,7 +41,12 @@ TEST_F(InterruptedScenes, OneThatIsQuitCountsForNothingAndPlaysAgainToItsEnd) {
                 {Story::mayorsKey, RoomIds::LEVEL_1_5_3, 2},
                 {Story::generalsMeeting, RoomIds::LEVEL_1_6_2, 1},
                 {Story::moon, RoomIds::LEVEL_1_7_4, 4},
-                {Story::lostKittens, RoomIds::LEVEL_1_1_2, 1, 390, 0, 1}};
+                {Story::lostKittens, RoomIds::LEVEL_1_1_2, 1, 390, 0, 1},
+                {Story::shinjiMet, RoomIds::LEVEL_2_1_1, 0, 260},
+                {Story::bigFin, RoomIds::LEVEL_2_1_2, 1},
+                {Story::fishAttack, RoomIds::LEVEL_2_1_3, 2},
+                {Story::distantShip, RoomIds::LEVEL_2_3_4, 3, 910},
+                {Story::ramalTown, RoomIds::LEVEL_2_5_1, 0}};
   for (const auto& scene : scenes) {
     SCOPED_TRACE(scene.flag);
     const auto framesToItsEnd = [&](int most) {

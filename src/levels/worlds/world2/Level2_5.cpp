@@ -9,9 +9,11 @@
 #include "game_utils/LevelItems.h"
 #include "levels/LevelData.h"
 #include "levels/cameras/world_2/Level2_5Cameras.h"
+#include "levels/cutscenes/world2/BlueGeneralInRamalTownCutscene.h"
 #include "levels/cutscenes/world2/BlueTomoDesertCutscene.h"
 #include "levels/cutscenes/world2/LaalHouseCutscene.h"
 #include "levels/cutscenes/world2/LaalKeyCutscene.h"
+#include "levels/cutscenes/world2/RamalTownIntroCutscene.h"
 #include "levels/items/SpecialItems.h"
 #include "levels/worlds/Rooms.h"
 #include "levels/worlds/StoryRoom.h"
@@ -36,6 +38,7 @@ class Level_2_5_1 : public StoryRoom {
 
   void update() override {
     StoryRoom::update();
+    if (once(CUTSCENE_FLAG_1, isFirstVisit())) startCutscene<RamalTownIntroCutscene>();
     hintFeather(1056, 1160, 152);
   }
   const char* getMusicName() const override {
@@ -45,6 +48,8 @@ class Level_2_5_1 : public StoryRoom {
  private:
   static bool isFirstVisit() { return !Story::get(Story::ramalTown); }
   bool fadesMusicIn() const override { return isFirstVisit(); }
+
+  bool CUTSCENE_FLAG_1 = false;
 };
 
 // The bazaar. The crate lies in the way to Laal's terrace once she has been found.
@@ -63,6 +68,13 @@ class Level_2_5_2 : public StoryRoom {
     for (GiantFireDragonNPC& dragon : npcsManager->npcs.of<GiantFireDragonNPC>()) dragon.dead = isDragonSold;
   }
 
+  void update() override {
+    StoryRoom::update();
+    using Scene = BlueGeneralInRamalTownCutscene;
+    if (once(CUTSCENE_FLAG_1, quest() == laalUnknown && hero->xPos >= Scene::kBeginsAt))
+      startCutscene<Scene>();
+  }
+
  private:
   void placeCrate(double x, double y) {
     auto crate = std::make_unique<Image>("crate_tile_2"_sprite);
@@ -70,6 +82,8 @@ class Level_2_5_2 : public StoryRoom {
     levelData->setTileValueToArea({x, y, 32, 32}, TileCode::solid);
     backgroundsManager->tiles.addTile(std::move(crate));
   }
+
+  bool CUTSCENE_FLAG_1 = false;
 };
 
 // Laal's house.
