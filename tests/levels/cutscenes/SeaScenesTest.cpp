@@ -1,5 +1,7 @@
 // The scenes that lead the cats over the sea and into Ramal.
 #include "entities/Hero.h"
+#include "entities/npcs/NPCsManager.h"
+#include "entities/npcs/townsfolk/SleeperNPCs.h"
 #include "game_utils/Cat.h"
 #include "game_utils/LevelItems.h"
 #include "game_utils/Story.h"
@@ -64,6 +66,22 @@ TEST_F(SeaScenes, BaburosBellLiesThereUntilItIsTaken) {
   EXPECT_TRUE(bell());
   dive();
   EXPECT_TRUE(isPlaying());
+}
+
+TEST_F(SeaScenes, TheSleeperOfRamalWakesAtEveryTune) {
+  Story::set(Story::ramalTown);
+  enter(RoomIds::LEVEL_2_5_1, 0);
+  const NPC& tomo = *room()->npcsManager->last<GreySleepingTomoNPC>();
+  room()->equipItem(LevelItems::ITEM_FLUTE);
+  for (int tune = 0; tune < 2; ++tune) {
+    putCat(tomo.xPos - 200, tomo.yPos), frames(20);
+    putCat(tomo.xPos - 16, tomo.yPos), frames(5);
+    ASSERT_FALSE(isPlaying());
+    ASSERT_TRUE(tapUntil([&] { return isPlaying(); }));
+    EXPECT_EQ(tomo.xPos, tomo.originalXPos);
+    frames(60);
+    EXPECT_TRUE(isPlaying());
+  }
 }
 
 TEST_F(SeaScenes, HoweverACatComesToTheBazaarItGetsIntoLaalsHouse) {

@@ -1,10 +1,14 @@
 #pragma once
 
-#include "levels/cutscenes/Cutscene.h"
+#include "levels/cutscenes/FluteCutscene.h"
 
-// The flute wakes the guard of the roof for a moment. So far the scene is over as soon as it begins.
-class GreyTomoFluteCutscene : public Cutscene {
+// The flute wakes the guard of a roof in Ramal. He makes sure that it is still there, and sleeps on.
+class GreyTomoFluteCutscene : public FluteCutscene {
  public:
-  using Cutscene::Cutscene;
-  void update() override { stateMachine.performAction(END_ACTION); }
+  using FluteCutscene::FluteCutscene;
+
+ private:
+  void initState() override;
+  Script play() override;
+  void overState() override;
 };

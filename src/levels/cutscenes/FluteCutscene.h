@@ -1,0 +1,15 @@
+#pragma once
+
+#include "levels/cutscenes/StoryCutscene.h"
+
+// The cat plays its flute to somebody who sleeps too well.
+class FluteCutscene : public StoryCutscene {
+ public:
+  using StoryCutscene::StoryCutscene;
+
+ protected:
+  void initState() override;
+
+  Script::Wait playFlute();
+  static Script::Wait startle(Entity& sleeper);
+};
