@@ -80,6 +80,7 @@ Script LaalHouseCutscene::play() {
   SoundSystem::PlaySound("explosion");
   level.camera->shake();
   co_await say(ruVeru, "world2_cutscene_6_8"_text);
+  ruVeru.stateMachine.setState(IS_STANDING_STATE);
   hud.showDarkFade(150);
   SoundSystem::PlayMusic("sleep");
   co_await frames(480);
