@@ -70,6 +70,16 @@ TEST(Boss2, TheThirdCrashEndsInTheMiddleWhereItBurnsUntilItIsLetGo) {
   }
 }
 
+TEST(Boss2, HurtsNobodyOnceItBurns) {
+  for (const auto& [state, hurts] : {std::pair{IS_STANDING_STATE, true}, {IS_EXPLODING_STATE, false}}) {
+    EnemyRoom room;
+    auto& boss = room.add<Boss2Enemy>(150, 170, Entity::LEFT);
+    boss.stateMachine.setState(state);
+    room.touch(boss);
+    EXPECT_EQ(room.isHeroHurt(), hurts);
+  }
+}
+
 TEST(Boss3, EachHitShortensTheChargeAndLengthensTheBeam) {
   Arena<Boss3Enemy> arena("TestBoss3", {1464, 240});
   Boss3Enemy& boss = *arena.boss;

@@ -7,6 +7,7 @@
 #include "entities/npcs/cats/CatNPCs.h"
 #include "entities/npcs/generals/RedGeneralNPC.h"
 #include "entities/particles/ParticlesManager.h"
+#include "game_utils/LevelItems.h"
 #include "levels/RoomIds.h"
 #include "sprites/hud/HudSprites.h"
 #include "sprites/npcs/StoryFolkSprites.h"
@@ -182,6 +183,7 @@ TEST_F(NPCTest, TheBlueTomoIsStillAndPlaysOnlyWhenAnswered) {
   updates(100);
   EXPECT_EQ(tomo.clip().currentFrame(), 0);
   EXPECT_EQ(stateMachine.currentState, IS_PLAYING_STATE);
+  Utils::Slot.playerInventory[LevelItems::ITEM_COIN] = 5;
   answer(tomo);
   EXPECT_EQ(stateMachine.currentState, IS_CUTSCENE_STATE);
 }

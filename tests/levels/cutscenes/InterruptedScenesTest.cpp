@@ -46,7 +46,12 @@ TEST_F(InterruptedScenes, OneThatIsQuitCountsForNothingAndPlaysAgainToItsEnd) {
                 {Story::bigFin, RoomIds::LEVEL_2_1_2, 1},
                 {Story::fishAttack, RoomIds::LEVEL_2_1_3, 2},
                 {Story::distantShip, RoomIds::LEVEL_2_3_4, 3, 910},
-                {Story::ramalTown, RoomIds::LEVEL_2_5_1, 0}};
+                {Story::ramalTown, RoomIds::LEVEL_2_5_1, 0},
+                {Story::townQuest, RoomIds::LEVEL_2_5_3, 3},
+                {Story::townQuest, RoomIds::LEVEL_2_5_3, 3, 232, 0, 1},
+                {Story::boss2, RoomIds::LEVEL_2_8_6, 5},
+                {Story::boss2, RoomIds::LEVEL_2_8_6, 5, 536, 0, 1}};
+  Utils::Slot.playerInventory[LevelItems::ITEM_PEPPER] = 3;  // for Laal
   for (const auto& scene : scenes) {
     SCOPED_TRACE(scene.flag);
     const auto framesToItsEnd = [&](int most) {
