@@ -87,7 +87,8 @@ Script DragonAndYellowGeneralCutscene::play() {
   SoundSystem::PlaySound("yellow_laugh");
   SoundSystem::PlaySound("beam_start");
   blue.holdClip(Blue::shoot);
-  co_await chargeDuring(say(yellow, "world2_cutscene_9_7"_text));
+  const Script::Wait laugh = say(yellow, "world2_cutscene_9_7"_text);
+  co_await chargeDuring(laugh);
   level.hud->showWhiteFade(0);
   showBeam(true);
   seller.stateMachine.setState(IS_DUST_STATE);
@@ -131,7 +132,7 @@ void DragonAndYellowGeneralCutscene::update() {
 }
 
 // The cannon hums while he laughs, and the seller understands.
-Script::Wait DragonAndYellowGeneralCutscene::chargeDuring(Script::Wait laugh) {
+Script::Wait DragonAndYellowGeneralCutscene::chargeDuring(const Script::Wait& laugh) {
   return until([this, laugh, frame = 0]() mutable {
     SoundSystem::PlaySound("beam_repeat");
     blueGeneral->updateEnergyParticles();

@@ -25,7 +25,7 @@ class DragonAndYellowGeneralCutscene : public StoryCutscene {
   void overState() override;
 
   void showBeam(bool isShown);
-  Script::Wait chargeDuring(Script::Wait laugh);
+  Script::Wait chargeDuring(const Script::Wait& laugh);
   Script::Wait dragonFliesOff();
 
   Level2_8_6Camera& camera;

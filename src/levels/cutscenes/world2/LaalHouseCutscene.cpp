@@ -24,7 +24,7 @@ constexpr Point kFood1{228, 144}, kFood2{260, 144};
 constexpr int kPages = 4, kFramesPerPage = 420, kPageStays = 180;
 constexpr double kPageBelowMiddle = 56;  // on the cloth below the pictures
 constexpr int kTapestryRests = 90;
-constexpr double kTapestrySpeed = 0.6, kTapestryPull = kTapestrySpeed / 180, kTapestryLength = 871;
+constexpr double kTapestrySpeed = 0.6, kTapestryPull = kTapestrySpeed / 180, kLastPicture = 871;
 }  // namespace
 
 void LaalHouseCutscene::initState() {
@@ -186,11 +186,11 @@ void LaalHouseCutscene::showTapestry(bool isShown) {
   level.hud->hideDarkFade(60);
 }
 
-// It gathers speed, and rests when its end is in the middle of the screen.
+// It gathers speed, and rests when its last picture is in the middle of the screen.
 void LaalHouseCutscene::unrollTapestry() {
   if (tapestry_delay++ <= kTapestryRests) return;
   tapestry_xVel = std::max(tapestry_xVel - kTapestryPull, -kTapestrySpeed);
-  tapestry_xPos = std::max(tapestry_xPos + tapestry_xVel, int(Utils::WIDTH / 2) - kTapestryLength);
+  tapestry_xPos = std::max(tapestry_xPos + tapestry_xVel, int(Utils::WIDTH / 2) - kLastPicture);
   tapestryPanel.x = int(tapestry_xPos);
 }
 
