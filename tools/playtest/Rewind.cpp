@@ -49,9 +49,7 @@ void Rewind::prepare() {
 }
 
 Rewind::Rewind()
-    : parts_(reinterpret_cast<Part*>(mapped(kMostParts * sizeof(Part)))), copy_(mapped(kMostMemory)) {
-  remember();
-}
+    : parts_(reinterpret_cast<Part*>(mapped(kMostParts * sizeof(Part)))), copy_(mapped(kMostMemory)) {}
 
 Rewind::~Rewind() {
   munmap(parts_, kMostParts * sizeof(Part));

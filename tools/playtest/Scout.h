@@ -9,9 +9,6 @@
 #include "Utils.h"
 #include "Way.h"
 
-class Copy;
-class Line;
-
 // Finds out by play where the cats can go. It keeps the shortest way to every place where a cat has stood,
 // and again and again takes one that few have followed and tries its luck from there. All play happens in
 // copies of the process: the game itself stays where it is.
@@ -45,9 +42,9 @@ class Scout {
     int cost;  // frames, and many more for each hit
     int tries = 0;
   };
+  class Helper;
   using Cell = std::pair<int, int>;
 
-  void help(Line& line);
   void explore(const std::string& aim);
   std::vector<Place> choosePlaces();
   void learn(const Visit& from, Cell cell, const Way& way, const std::vector<Finding>& findings);
@@ -62,5 +59,5 @@ class Scout {
   std::set<Cell> doubtful_;                 // dead ends, as far as is known
   std::bitset<Utils::ITEMS_PER_LEVEL> taken_;
   unsigned trials_ = 0;
-  std::array<std::unique_ptr<Copy>, 3> helpers_;  // who try as many places side by side
+  std::array<std::unique_ptr<Helper>, 3> helpers_;  // who try as many places side by side
 };
