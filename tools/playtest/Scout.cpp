@@ -27,12 +27,12 @@ struct Scout::Finding {
 namespace {
 using Finding = Scout::Finding;
 
-constexpr int kTrials = 5;         // from each
-constexpr int kTrialFrames = 400;  // they cost about as much as the copy of the process
+constexpr int kTrials = 3;  // from each place
+constexpr int kTrialFrames = 250;
 constexpr int kHitCost = 900;
-constexpr int kCellWidth = 32;    // pixels that count as one place
-constexpr int kTriesInDoubt = 6;  // of a place from which there seems to be no way on
-constexpr int kQuietRounds = 8;   // without a new cell, before a survey ends
+constexpr int kCellWidth = 32;     // pixels that count as one place
+constexpr int kTriesInDoubt = 10;  // of a place from which there seems to be no way on
+constexpr int kQuietRounds = 8;    // without a new cell, before a survey ends
 constexpr unsigned kMostTrials = 6000;
 
 template <class List>
