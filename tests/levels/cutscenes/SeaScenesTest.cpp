@@ -60,6 +60,8 @@ TEST_F(SeaScenes, BaburosBellLiesThereUntilItIsTaken) {
   room()->equipItem(LevelItems::ITEM_FLUTE);
   frames(5);
   ASSERT_FALSE(isPlaying());
+  room()->hero->hurt(700, 1460, nullptr);
+  EXPECT_TRUE(Utils::PERFECT_GAME) << "who can't move can't be hurt";
   ASSERT_TRUE(tapUntil([&] { return isPlaying(); }));
   EXPECT_TRUE(bell());
   enter(RoomIds::LEVEL_2_1_5, 4);

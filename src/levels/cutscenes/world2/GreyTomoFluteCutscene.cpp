@@ -6,7 +6,7 @@
 
 void GreyTomoFluteCutscene::initState() {
   FluteCutscene::initState();
-  roomCamera<Level2_5_1Camera>().yStateMachine.setState(IS_AREA_FLUTE_STATE);
+  moveView(IS_AREA_FLUTE_STATE);
 }
 
 Script GreyTomoFluteCutscene::play() {
@@ -19,9 +19,15 @@ Script GreyTomoFluteCutscene::play() {
   co_await frames(31);
   co_await say(tomo, "grey_tomo_cutscene_1"_text);
   co_await say(tomo, "grey_tomo_cutscene_2"_text);
-  roomCamera<Level2_5_1Camera>().yStateMachine.setState(IS_AREA_FLUTE_1_STATE);
+  moveView(IS_AREA_FLUTE_1_STATE);
   co_await frames(32);
   tomo.WOKE_UP = false;
+}
+
+// He sleeps in a test room too.
+void GreyTomoFluteCutscene::moveView(State area) {
+  if (auto* camera = dynamic_cast<Level2_5_1Camera*>(level.camera.get()))
+    camera->yStateMachine.setState(area);
 }
 
 void GreyTomoFluteCutscene::overState() {

@@ -11,4 +11,6 @@ class GreyTomoFluteCutscene : public FluteCutscene {
   void initState() override;
   Script play() override;
   void overState() override;
+
+  void moveView(State area);
 };
