@@ -196,6 +196,8 @@ const Album::Page pages([] {
   });
   sea(9, 72, 40, 0, [](Canvas& c) { shoal(c, 8, 6, 11, 9, 0x48A0C0); });
 
+  sea(23, [] { return Canvas(1, 1, 0x141C48); });  // at night
+
   // The sky of the first morning.
   constexpr Tones kDawnSea{0x7C6CB0, 0x9080C0, 0xE8A8B8};
   sea(10, [] { return skyColumn(256, {{0, 0x5C60A8}, {34, 0x7470B4}, {70, 0x9080C0}}); });

@@ -335,6 +335,17 @@ constexpr TileRow kRows[] = {
     {"ReliefTile{1..5}", "relief_tile_{1..5}"_sprite},
     {"FarReliefTile{1..5}", "far_relief_tile_{1..5}"_sprite, kBehind},
     {"AbyssTile{1..6}", "abyss_tile_{1..6}"_sprite, kBehind},
+    // and what stands there: a boat whole and in pieces,
+    {"BoatTile{1..3}", "boat_tile_{1..3}"_sprite, kBehind},
+    // a harbour at night,
+    {"HarbourTile{1..7}", "harbour_tile_{1..7}"_sprite, kBehind},
+    // the coast,
+    {"CoastTile{1..8}", "coast_tile_{1..8}"_sprite, kBehind},
+    // and a wreck.
+    {"ShipwreckTile{1..10}", "shipwreck_tile_{1..10}"_sprite, kBehind},
+    // A temple below the sea, and a grille before who swims there.
+    {"SunkenTile{1..10}", "sunken_tile_{1..10}"_sprite, kBehind},
+    {"SunkenTile11", "sunken_tile_11"_sprite},
 };
 // clang-format on
 
