@@ -137,7 +137,9 @@ class Level_2_8_6 : public StoryRoom {
 class FreedDragonElement : public SpriteElement {
  public:
   FreedDragonElement(Level& level, Container& layer)
-      : SpriteElement(level, 120, 70, layer, std::make_unique<FlyingDragonBackgroundSprite>()) {}
+      : SpriteElement(level, 120, 70, layer, std::make_unique<FlyingDragonBackgroundSprite>()) {
+    sprite->scaleX = -1;  // to the right
+  }
 
   void update() override {
     sin_counter = std::fmod(sin_counter + 0.075, 2 * std::numbers::pi);
