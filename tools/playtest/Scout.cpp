@@ -34,6 +34,9 @@ constexpr int kCellWidth = 32;     // pixels that count as one place
 constexpr int kTriesInDoubt = 10;  // of a place from which there seems to be no way on
 constexpr int kQuietRounds = 8;    // without a new cell, before a survey ends
 constexpr unsigned kMostTrials = 6000;
+constexpr int kPatience = 4;        // rounds without a new cell for each place, before an aim is given up
+constexpr int kLongestUnseen = 30;  // frames
+constexpr char kUnseen[] = "out of view";
 
 template <class List>
 std::string packed(const List& list) {
@@ -146,6 +149,9 @@ class Trial {
     if (!player_.ending().empty()) return note(player_.ending());
     std::erase_if(aims_,
                   [&](const std::string& aim) { return player_.hasReached(aim) && (note(aim), true); });
+    const Rectangle body = hero().getAABB();
+    framesUnseen_ = level().camera->isInsideScreen(body) ? 0 : framesUnseen_ + 1;
+    if (framesUnseen_ == kLongestUnseen + 1) note(kUnseen);
     // To look at the whole room takes as long as to play it: in the same place now and then will do.
     constexpr int kLooksAround = 16;
     if (isAtPlace() && (findings_.empty() || way_.size() % kLooksAround == 0 ||
@@ -167,6 +173,7 @@ class Trial {
   std::vector<std::string> aims_;
   const int penalty_ = Utils::TimerPenalty;
   char side_ = 'R';
+  int framesUnseen_ = 0;
   Way way_;
   std::vector<Finding> findings_;
 };
@@ -399,7 +406,8 @@ void Scout::learn(const Visit& from, Cell cell, const Way& way, const std::vecto
     const Cell next{finding.place.column, finding.place.row};
     if (finding.aim[0]) {
       keep(reached_, finding.aim);
-      if (isBadEnd(finding.aim)) keep(badEnds_, std::pair(next, finding.aim));
+      if (isBadEnd(finding.aim) || finding.aim == std::string_view(kUnseen))
+        keep(oddities_, std::pair(next, finding.aim));
       if (isWayOut(finding.aim)) waysOut_.insert(cell);
     } else {
       keep(places_, finding.place);
@@ -440,8 +448,11 @@ bool Scout::survey(const std::vector<std::string>& promised, std::ostream& out) 
                ? std::ranges::none_of(untouched(), [](const Item* item) { return item->index < 0; })
                : reached_.contains(aim);
   };
-  for (int quiet = 0; trials_ < kMostTrials && (!hasTriedEveryCell() || quiet < kQuietRounds ||
-                                                !std::ranges::all_of(promised, isKept));) {
+  const auto isDone = [&](size_t quietRounds) {
+    return trials_ >= kMostTrials || quietRounds > kPatience * places_.size() ||
+           (hasTriedEveryCell() && quietRounds >= kQuietRounds && std::ranges::all_of(promised, isKept));
+  };
+  for (int quiet = 0; !isDone(quiet);) {
     const size_t known = sources_.size();
     explore("item=0");
     quiet = sources_.size() == known ? quiet + 1 : 0;
@@ -450,14 +461,26 @@ bool Scout::survey(const std::vector<std::string>& promised, std::ostream& out) 
 
   out << places_.size() << " places in " << trials_ << " trials\n";
   for (const auto& [aim, visit] : reached_)
-    if (aim != "lost" && !isBadEnd(aim)) out << "way " << aim << ' ' << wordsOf(visit.way) << '\n';
+    if (aim != "lost" && aim != kUnseen && !isBadEnd(aim))
+      out << "way " << aim << ' ' << wordsOf(visit.way) << '\n';
   for (const Item* item : untouched())
     out << "untouched: " << (item->index < 0 ? "coin" : "item") << " at column "
         << int(item->xPos / Utils::TILE_WIDTH) << ", row " << int(item->yPos / Utils::TILE_HEIGHT) << '\n';
   for (const std::string& aim : promised)
     if (!isKept(aim)) out << "not reached: " << aim << '\n';
-  for (const auto& [end, visit] : badEnds_)
-    out << end.second << " at " << nameOf(end.first) << ": " << wordsOf(visit.way) << '\n';
+  std::vector<Cell> unseen;
+  for (const auto& [oddity, visit] : oddities_) {
+    const auto& [cell, name] = oddity;
+    const auto isNear = [&](const Cell& other) {  // then it tells nothing new
+      return std::abs(other.first - cell.first) <= 5 && std::abs(other.second - cell.second) <= 5;
+    };
+    if (name == kUnseen) {
+      if (std::ranges::any_of(unseen, isNear)) continue;
+      unseen.push_back(cell);
+    }
+    out << name << " at " << nameOf(cell) << ": " << wordsOf(visit.way) << '\n';
+  }
   for (const Cell& cell : doubtful_) out << "no way out from " << nameOf(cell) << '\n';
-  return badEnds_.empty() && doubtful_.empty() && std::ranges::all_of(promised, isKept);
+  return std::ranges::none_of(oddities_, [](const auto& oddity) { return isBadEnd(oddity.first.second); }) &&
+         doubtful_.empty() && std::ranges::all_of(promised, isKept);
 }

@@ -52,11 +52,11 @@ class Scout {
 
   Play& play_;
   std::map<Place, Visit> places_;
-  std::map<std::string, Visit> reached_;  // by aim
-  std::map<std::pair<Cell, std::string>, Visit> badEnds_;
-  std::map<Cell, std::set<Cell>> sources_;  // from where a cat has come to a cell
-  std::set<Cell> waysOut_;                  // from where one has left the room
-  std::set<Cell> doubtful_;                 // dead ends, as far as is known
+  std::map<std::string, Visit> reached_;                    // by aim
+  std::map<std::pair<Cell, std::string>, Visit> oddities_;  // bad ends, and where a cat is not seen
+  std::map<Cell, std::set<Cell>> sources_;                  // from where a cat has come to a cell
+  std::set<Cell> waysOut_;                                  // from where one has left the room
+  std::set<Cell> doubtful_;                                 // dead ends, as far as is known
   std::bitset<Utils::ITEMS_PER_LEVEL> taken_;
   unsigned trials_ = 0;
   std::array<std::unique_ptr<Helper>, 3> helpers_;  // who try as many places side by side
