@@ -5,8 +5,8 @@
 #include "interfaces/dialogs/Dialog.h"
 
 namespace {
-constexpr int kDeviceFontWrap = 420;
-constexpr int kWobbleFrames = 30;  // after the page is complete
+constexpr double kDeviceFontWrap = 2.625;  // for each pixel of the dialog's width
+constexpr int kWobbleFrames = 30;          // after the page is complete
 }  // namespace
 
 Token::Token(Dialog& dialog, const Word& word) : word(word), dialog(dialog), firstGlyph_(dialog.char_index) {
@@ -31,8 +31,8 @@ void Token::addChars() {
 }
 
 void Token::addFontText() {
-  TextFormat format = Font::of(Font::TYPE_SMALL_DARK).device;
-  format.wrapWidth = kDeviceFontWrap;
+  TextFormat format = dialog.font.device;
+  format.wrapWidth = kDeviceFontWrap * dialog.MAX_WIDTH;
   auto image = std::make_unique<DeviceFontImage>(word.text, format);
   image->pivotX = 2, image->pivotY = 4;
   WIDTH = image->WIDTH + (charactersOf(word.text).size() > 1 ? Dialog::char_spacing : 0);

@@ -22,7 +22,7 @@ constexpr double kLaalsDoor = 88, kLaalsPlace = 328, kLaalsPace = 0.5;
 constexpr Point kFood1{228, 144}, kFood2{260, 144};
 
 constexpr int kPages = 4, kFramesPerPage = 420, kPageStays = 180;
-constexpr double kPageBelowMiddle = 56;  // on the cloth below the pictures
+constexpr double kPageBelowMiddle = 54;  // on the cloth below the pictures
 constexpr int kTapestryRests = 90;
 constexpr double kTapestrySpeed = 0.6, kTapestryPull = kTapestrySpeed / 180, kLastPicture = 871;
 }  // namespace
