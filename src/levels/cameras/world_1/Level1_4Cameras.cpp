@@ -2,7 +2,6 @@
 
 #include "entities/Hero.h"
 #include "levels/Level.h"
-#include "levels/cameras/behaviours/CenteredBehaviours.h"
 
 namespace {
 constexpr int kHighestLowerEdge = 208;
@@ -28,19 +27,15 @@ Level1_4_3Camera::Level1_4_3Camera(Level& level) : RoomCamera(level) {
   constexpr double kBelowHero = 32;
   TOP_MARGIN = kHighestLowerEdge - HEIGHT;
   const View lookDown = [this] { tweenY(centreY(this->level.hero->getMidYPos() + kBelowHero), 2)(); };
-  const View followDown = [this] {
-    changeVerBehaviour(
-        std::make_shared<CenteredProgressiveVerScrollBehaviour>(this->level, double(kBelowHero)));
-  };
   xStateMachine.area(IS_AREA_1_STATE, holdX(centreX(256))).to(IS_AREA_2_STATE, [this] {
     return yStateMachine.currentState == IS_AREA_3_STATE;
   });
   xStateMachine.area(IS_AREA_2_STATE, lookAhead());
-  yStateMachine.area(IS_AREA_1_STATE, holdY(ground(176))).to(IS_AREA_1_2_TRANSITION_STATE, [this] {
-    return counter1++ > 60;
-  });
+  yStateMachine.area(IS_AREA_1_STATE, holdY(ground(176))).after(62, IS_AREA_1_2_TRANSITION_STATE);
   yStateMachine.area(IS_AREA_1_2_TRANSITION_STATE, lookDown).then(IS_AREA_2_STATE);
-  yStateMachine.area(IS_AREA_2_STATE, followDown).to(IS_AREA_3_STATE, [this] { return heroY() >= 592; });
+  yStateMachine.area(IS_AREA_2_STATE, glideToHero(kBelowHero)).to(IS_AREA_3_STATE, [this] {
+    return heroY() >= 592;
+  });
   yStateMachine.area(IS_AREA_3_STATE, holdY(ground(672)));
   xStateMachine.setState(cameThrough(2) ? IS_AREA_1_STATE : IS_AREA_2_STATE);
   yStateMachine.setState(cameThrough(2) ? IS_AREA_1_STATE : IS_AREA_3_STATE);

@@ -23,6 +23,4 @@ class Level1_4_3Camera : public RoomCamera {
 
  private:
   void updateAreas() override;
-
-  int counter1 = 0;  // updates of the still view
 };
