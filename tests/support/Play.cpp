@@ -106,6 +106,25 @@ void Play::putCat(double x, double y) {
   hero.setZeroVelocity();
 }
 
+void Play::restartRoom() {
+  const Level* before = room();
+  auto& state = const_cast<LevelState&>(dynamic_cast<const LevelState&>(*game().state()));
+  state.choice = LevelState::RESTART, state.GET_OUT_FLAG = true;
+  for (int frame = 0; room() == before; ++frame) {
+    if (frame > 600) throw std::runtime_error("The room does not begin again");
+    frames(1);
+  }
+}
+
+std::pair<int, int> Play::leadsTo(int room, int start, double x, double y) {
+  enterRoom(room, start);
+  frames(120);
+  putCat(x, y);
+  frames(120);
+  const auto& variables = Utils::Slot.gameVariables;
+  return {variables[GameSlot::VARIABLE_LEVEL], variables[GameSlot::VARIABLE_HERO_POSITION_ID]};
+}
+
 Level* Play::room() {
   const auto* state = dynamic_cast<const LevelState*>(game().state());
   return state ? state->level.get() : nullptr;

@@ -3,6 +3,7 @@
 #include <filesystem>
 #include <memory>
 #include <string>
+#include <utility>
 
 #include "Main.h"
 #include "platform/Application.h"
@@ -25,6 +26,9 @@ class Play {
   void enterRoom(const std::string& testLayout, int position = 0);  // "TestItems"
   void changeCat(int cat);
   void putCat(double x, double y);
+  void restartRoom();  // as the pause panel does
+  // Where the cat is two seconds after it was put there: the room and the start.
+  std::pair<int, int> leadsTo(int room, int start, double x, double y);
 
   std::vector<uint8_t> pixels();  // what the player sees, RGBA
   void shot(const std::filesystem::path& png);

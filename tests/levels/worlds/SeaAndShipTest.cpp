@@ -21,15 +21,6 @@ namespace {
 struct SeaAndShip : testing::Test, Play {
   void SetUp() override { frames(1); }
 
-  static double variable(int index) { return Utils::Slot.gameVariables[index]; }
-  // Where the cat is two seconds after it was put there: the room and the start.
-  std::pair<int, int> leadsTo(int id, int start, double x, double y) {
-    enterRoom(id, start);
-    frames(120);
-    putCat(x, y);
-    frames(120);
-    return {variable(GameSlot::VARIABLE_LEVEL), variable(GameSlot::VARIABLE_HERO_POSITION_ID)};
-  }
   int countRewards() {
     int found = 0;
     for (const BellItem& bell : room()->itemsManager->items.of<BellItem>())

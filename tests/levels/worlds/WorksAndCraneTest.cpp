@@ -2,7 +2,6 @@
 
 #include <set>
 
-#include "Game.h"
 #include "entities/Hero.h"
 #include "entities/npcs/NPCsManager.h"
 #include "entities/npcs/cats/LunaCatNPC.h"
@@ -13,7 +12,6 @@
 #include "levels/collisions/CollisionsManager.h"
 #include "levels/collisions/CraneBossBoulderCollision.h"
 #include "levels/collisions/vehicles/TankVehicleCollision.h"
-#include "states/LevelState.h"
 #include "support/Play.h"
 
 namespace {
@@ -127,23 +125,17 @@ TEST_F(WorksAndCrane, WhoLosesInTheTankAndContinuesDrivesOnAndCanWin) {
 }
 
 TEST_F(WorksAndCrane, ARestartBringsTheBossBackUntilHeIsBeaten) {
-  const auto restart = [&] {
-    const Level* before = room();
-    auto& state = const_cast<LevelState&>(static_cast<const LevelState&>(*game().state()));
-    state.choice = LevelState::RESTART, state.GET_OUT_FLAG = true;
-    waitFor([&] { return room() != before; });
-  };
   enterRoom(RoomIds::LEVEL_1_8_3, 2);
   driveIntoArena();
   tapThroughScene();
-  restart();
+  restartRoom();
   ASSERT_TRUE(the<CraneBossBoulderCollision>());
 
   driveIntoArena();
   tapThroughScene();
   shootBoss();
   tapThroughScene();
-  restart();
+  restartRoom();
   EXPECT_FALSE(the<CraneBossBoulderCollision>());
 }
 }  // namespace
