@@ -95,7 +95,7 @@ class Level_2_5_3 : public StoryRoom {
     holdCentre(232);
     holdGround(160);
     if (quest() < keyGiven) return;
-    npcsManager->last<LaalNPC>()->stringId = 2;
+    for (LaalNPC& laal : npcsManager->npcs.of<LaalNPC>()) laal.stringId = 2;
     leaveReward<KeyItem>(232, 144, 1);
   }
 

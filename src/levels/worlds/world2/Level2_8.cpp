@@ -107,7 +107,8 @@ class Level_2_8_6 : public StoryRoom {
                    ownCamera<Level2_8_6Camera>}) {
     init();
     boss2Enemy = enemiesManager->enemies.find<Boss2Enemy>();
-    if (Story::get(Story::boss2) > 1) npcsManager->last<YellowGeneralNPC>()->sprite->visible = false;
+    for (YellowGeneralNPC& general : npcsManager->npcs.of<YellowGeneralNPC>())
+      general.sprite->visible = Story::get(Story::boss2) <= 1;
   }
 
   void update() override {
@@ -118,7 +119,7 @@ class Level_2_8_6 : public StoryRoom {
       startCutscene<DragonAndYellowGeneralCutscene>();
     if (once(CUTSCENE_FLAG_2, progress == bossAhead && hero->xPos >= Boss2Cutscene::kHeroX))
       startCutscene<Boss2Cutscene>();
-    if (once(CUTSCENE_FLAG_3, boss2Enemy->is(IS_EXPLODING_STATE))) {
+    if (once(CUTSCENE_FLAG_3, boss2Enemy && boss2Enemy->is(IS_EXPLODING_STATE))) {
       SoundSystem::StopMusic();
       startCutscene<Boss2DeadCutscene>();
     }
