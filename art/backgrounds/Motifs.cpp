@@ -110,6 +110,54 @@ void palm(Canvas& picture, double x, double foot, double height, double lean, To
     picture.ellipse(crown.x + side * thick, crown.y + thick * 1.4, thick, thick, kBark.dark);
 }
 
+void kelp(Canvas& picture, double x, double foot, double height, Tones green) {
+  for (int up = 0; up < height; ++up) {
+    const double at = x + std::sin(up * 0.08 + x) * 4 * up / height;
+    picture.rect(at, foot - up, 2, 1, green.base);
+    if (up % 8 != 4 || up > height - 4) continue;
+    const int side = (up / 8 + int(x)) % 2 ? 1 : -1;
+    const double length = 1 + 0.4 * grain(x, up);
+    picture.strip({{at + side, foot - up, 0.8},
+                   {at + side * 5 * length, foot - up - 3, 1.7},
+                   {at + side * 9 * length, foot - up - 2, 0.5}},
+                  side > 0 ? green.dark : green.light);
+  }
+}
+
+void coral(Canvas& picture, int kind, double x, double foot, double size, Tones tones) {
+  const std::function<void(Point, double, double)> branch = [&](Point from, double angle, double length) {
+    const Point to = around(from, length, angle);
+    const double radius = 0.5 + length * 0.14;
+    picture.strip({{from.x, from.y, radius + 0.3}, {to.x, to.y, radius}},
+                  angle > -1.5 ? tones.dark : tones.base);
+    if (length < 4) return picture.dot(to.x, to.y - radius, tones.light);
+    for (const double turn : {-0.62, 0.5}) branch(to, angle + turn, length * (turn < 0 ? 0.72 : 0.66));
+  };
+  switch (kind) {
+    case 0:
+      picture.ellipse(x, foot, size * 0.9, size * 0.75, tones);
+      picture.within({tones}, [&] {
+        for (double u = -0.6; u < 0.7; u += 0.3)
+          picture.strip({{x + u * size, foot, 0.5}, {x + u * size * 0.7, foot - size * 0.5, 0.5}},
+                        tones.dark);
+      });
+      break;
+    case 1: branch({x, foot}, -kTurn / 4, size * 0.4); break;
+    case 2:
+      for (const auto& [u, tall] : {Point(-0.45, 0.6), {0.42, 0.75}, {0, 1.05}}) {
+        const double top = foot - size * tall, wide = size * 0.17 + 1;
+        picture.rect(x + u * size - wide, top, 2 * wide, size * tall, tones),
+            picture.ellipse(x + u * size, top, wide, 1.6, tones.light),
+            picture.ellipse(x + u * size, top, wide - 1.5, 0.8, tones.dark);
+      }
+      break;
+    default:
+      picture.rect(x - 1.5, foot - size * 0.6, 3, size * 0.6, tones.dark);
+      picture.ellipse(x, foot - size * 0.6, size, size * 0.2 + 1, tones.dark),
+          picture.ellipse(x, foot - size * 0.6 - 1, size, size * 0.18 + 0.5, tones.light);
+  }
+}
+
 void woods(Canvas& picture, int line, int size, Tones green, int seed) {
   Dice dice(seed);
   for (const int row : {0, 1, 2}) {

@@ -12,6 +12,9 @@ constexpr Tones kBark{0x4C4A4E, 0x7A5A50, 0xA87C64};
 Canvas broadleaf(int kind, double size, Tones green);  // 0 oak, linden, poplar, apple tree, 4 bush
 void pine(Canvas& picture, double x, double foot, double height, Tones green, std::optional<Tones> snow = {});
 void palm(Canvas& picture, double x, double foot, double height, double lean, Tones green);
+void kelp(Canvas& picture, double x, double foot, double height, Tones green);
+void coral(Canvas& picture, int kind, double x, double foot, double size,
+           Tones tones);  // 0 a dome, a bush, pipes, 3 a table
 // Woods from edge to edge, whose crowns stand about that line, filled down to the lower edge.
 void woods(Canvas& picture, int line, int size, Tones green, int seed);
 void pineWoods(Canvas& picture, int line, int size, Tones green, int seed, std::optional<Tones> snow = {});

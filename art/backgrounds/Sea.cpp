@@ -7,55 +7,9 @@
 
 namespace Sea { namespace {
 // The water takes away red first, and then everything.
-constexpr Tones kFar{0x3C94B4, 0x4CA8C4, 0x74C8D0}, kMiddle{0x286C98, 0x3480A8, 0x54A4B8},
-    kNear{0x184470, 0x205880, 0x387C98};
+constexpr Tones kFar{0x2C7CA8, 0x4CA8C4, 0x7CD0D4}, kMiddle{0x1E5884, 0x3484AC, 0x5CB0C0},
+    kNear{0x0E2C54, 0x24608C, 0x448CA4};
 constexpr Color kAbyss = 0x0C2448;
-
-void kelp(Canvas& c, double x, double foot, double height, Tones tones) {
-  for (int up = 0; up < height; ++up) {
-    const double sway = std::sin(up * 0.08 + x) * 4 * up / height, at = x + sway;
-    c.rect(at, foot - up, 2, 1, tones.base);
-    if (up % 8 == 4 && up < height - 4) {
-      const int side = up / 8 % 2 ? 1 : -1;
-      c.strip({{at + side, foot - up, 0.8},
-               {at + side * 5, foot - up - 3, 1.7},
-               {at + side * 9, foot - up - 2, 0.5}},
-              side > 0 ? tones.dark : tones.light);
-    }
-  }
-}
-
-// Corals: a dome, a fan, pipes, and a table.
-void coral(Canvas& c, int kind, double x, double foot, double size, Tones tones) {
-  switch (kind) {
-    case 0:
-      c.ellipse(x, foot, size * 0.9, size * 0.75, tones);
-      c.within({tones}, [&] {
-        for (double u = -0.6; u < 0.7; u += 0.3)
-          c.strip({{x + u * size, foot, 0.5}, {x + u * size * 0.7, foot - size * 0.5, 0.5}}, tones.dark);
-      });
-      break;
-    case 1:
-      for (const double lean : {-0.8, 0.8, -0.4, 0.4, 0.0})
-        c.strip({{x, foot, size * 0.09 + 0.6},
-                 {x + lean * size * 0.5, foot - size * 0.55, size * 0.07 + 0.5},
-                 {x + lean * size * 0.8, foot - size * (1.1 - std::abs(lean) * 0.3), size * 0.05 + 0.6}},
-                lean > 0 ? tones.dark : tones.base);
-      break;
-    case 2:
-      for (const auto& [u, tall] : {Point(-0.45, 0.6), {0.42, 0.75}, {0, 1.05}}) {
-        const double top = foot - size * tall, wide = size * 0.17 + 1;
-        c.rect(x + u * size - wide, top, 2 * wide, size * tall, tones),
-            c.ellipse(x + u * size, top, wide, 1.6, tones.light),
-            c.ellipse(x + u * size, top, wide - 1.5, 0.8, tones.dark);
-      }
-      break;
-    default:
-      c.rect(x - 1.5, foot - size * 0.6, 3, size * 0.6, tones.dark);
-      c.ellipse(x, foot - size * 0.6, size, size * 0.2 + 1, tones.dark),
-          c.ellipse(x, foot - size * 0.6 - 1, size, size * 0.18 + 0.5, tones.light);
-  }
-}
 
 struct Growth {
   int kind;
@@ -74,6 +28,17 @@ void reef(Canvas& c, const Ridge& ridge, Tones rock, double depth, const std::ve
     });
   c.stamp(hazed(growth, rock.base, depth), 0, 0);
   range(c, ridge, rock);
+  c.within({rock.base}, [&] {  // its foot stands in the dark
+    for (int x = 0; x < c.width(); ++x) {
+      const int top = c.height() - std::lround(ridge.at(x + 0.5));
+      for (int down = 12; top + down < c.height(); ++down) {
+        const auto stepAt = [](int depth) { return std::min(depth / 20, 4); };
+        const bool isMelting = down % 2 && stepAt(down + 6) > stepAt(down);
+        const int step = stepAt(down) + isMelting;
+        if (step) c.dot(x, top + down, mix(rock.base, rock.dark, step * 0.25));
+      }
+    }
+  });
   for (int x = 0; x < c.width(); ++x)  // ledges, that the light still finds
     for (const int down : {14, 27, 43}) {
       const double y = c.height() - ridge.at(x) + down + 3 * std::sin(x * kTurn * 3 / c.width() + down);
@@ -175,11 +140,24 @@ const Album::Page pages([] {
           {-1, 282, 50, kMoss},
           {0, 330, 22, kGinger}});
   });
-  sea(7, 384, 176, 0, [](Canvas& c) {  // the same once more, in the dark
-    reef(c, {384, 140, {16, 9, 4}, 3}, {0x0C2448, 0x103054, 0x1C4C70}, 0.72,
-         {{1, 60, 26, kPink}, {2, 190, 24, kMint}, {0, 300, 20, kViolet}});
-    for (const auto& [x, y] : {Point(90, 84), {230, 110}, {344, 74}})  // somebody lives there
-      c.rect(x, y, 2, 2, 0x58A4A8), c.rect(x + 5, y, 2, 2, 0x58A4A8);
+  sea(7, 384, 224, 0, [](Canvas& c) {  // the same again and again, in the dark
+    reef(c, {384, 182, {14, 8, 4}, 3}, {0x081A38, 0x1A4C78, 0x3C84A0}, 0.5,
+         {{1, 60, 34, kPink},
+          {-1, 84, 58, kMoss},
+          {-1, 94, 44, kMoss},
+          {2, 190, 30, kMint},
+          {0, 226, 17, kViolet},
+          {3, 300, 22, kPink},
+          {-1, 346, 50, kMoss}});
+    for (const auto& [x, y] : {Point(120, 120), {250, 150}, {344, 112}})  // somebody lives there
+      c.ellipse(x + 4.5, y + 1, 11, 7, Color(0x040E24)), c.rect(x, y, 3, 2, 0x8CE0D0),
+          c.rect(x + 7, y, 3, 2, 0x8CE0D0);
+    for (const auto& [x, y, color] :
+         {std::tuple(150, 12, 0xB880B8u), {300, 4, 0x80C8B8u}, {36, 20, 0x80C8B8u}}) {  // and drifts
+      c.ellipse(x, y + 5, 7, 6, color), c.rect(x - 8, y + 6, 16, 6, kClear);
+      for (const int u : {-5, -2, 1, 4}) c.rect(x + u, y + 6, 1, 6 + u * u % 5, color);
+      c.rect(x - 3, y + 1, 3, 1, kWhite.light);
+    }
   });
   sea(8, 176, 64, 0, [](Canvas& c) {  // a whale with its calf
     const Tones whale{0x3888AC, 0x4498B8, 0x60B0C4};
@@ -197,6 +175,43 @@ const Album::Page pages([] {
   sea(9, 72, 40, 0, [](Canvas& c) { shoal(c, 8, 6, 11, 9, 0x48A0C0); });
 
   sea(23, [] { return Canvas(1, 1, 0x141C48); });  // at night
+
+  sea(24, 256, 192, 0, [](Canvas& c) {  // a hall without end
+    c.rect(0, 0, 256, 192, 0x0C2038);
+    const auto pillar = [&](double x, double width, Tones stone) {
+      seamless(c, [&] {
+        c.rect(x, 0, width, 192, stone.base), c.rect(x, 0, width * 0.22, 192, stone.light),
+            c.rect(x + width * 0.7, 0, width * 0.3, 192, stone.dark);
+        for (int y = 0; y < 192; y += 32) c.rect(x, y + int(x) % 3 * 8, width, 1, stone.dark);
+        c.rect(x - 3, 150, width + 6, 8, stone.light), c.rect(x - 3, 156, width + 6, 2, stone.dark);
+      });
+    };
+    for (const int x : {6, 74, 132, 214}) pillar(x, 14, {0x10283F, 0x163450, 0x1C4460});
+    c.rect(0, 158, 256, 16, 0x163450), c.rect(0, 158, 256, 1, 0x1C4460);
+    for (int x = 8; x < 256; x += 32) fish(c, x + 8, 166, 18, 0x0C2038);
+    for (const int x : {34, 172}) pillar(x, 30, {0x143A54, 0x205470, 0x347C8C});
+  });
+  sea(25, 256, 192, 0, [](Canvas& c) {  // a wood of weed, that goes on upwards
+    c.rect(0, 0, 256, 192, 0x0C2844);
+    const auto strand = [&](double x, int turns, double half, Tones tones) {
+      seamless(c, [&] {
+        for (int y = 0; y < 192; ++y) {
+          const double at = x + 6 * std::sin(kTurn * turns * y / 192 + x);
+          c.rect(at - half, y, 2 * half, 1, tones.base), c.rect(at - half, y, 1, 1, tones.light);
+          if (y % 16 == 5) {
+            const int side = y / 16 % 2 ? 1 : -1;
+            c.strip({{at, y + 0.0, half * 0.6},
+                     {at + side * half * 4, y - 4.0, half * 1.3},
+                     {at + side * half * 8, y - 2.0, 0.5}},
+                    side > 0 ? tones.dark : tones.light);
+          }
+        }
+      });
+    };
+    for (const int x : {12, 38, 70, 104, 130, 166, 196, 234})
+      strand(x, 1 + x % 2, 1, {0x0F3450, 0x12405A, 0x184E64});
+    for (const int x : {24, 90, 148, 216}) strand(x, 1, 1.8, {0x14505C, 0x1C6468, 0x2C8078});
+  });
 
   // The sky of the first morning.
   constexpr Tones kDawnSea{0x7C6CB0, 0x9080C0, 0xE8A8B8};
@@ -298,7 +313,7 @@ const Album::Page pages([] {
 });
 
 const Backdrop::Legend kLegend = {{"BackgroundPalmtree", "PpqsViQRBJTwd"},
-                                  {"SeaBackground", "UArfmnkWhDHESCLOYGZXKI"}};
+                                  {"SeaBackground", "UArfmnkWhDHESCLOYGZXKI.Nb"}};
 
 // All that is seen below the surface, which lies up to 24 pixels under the ground line.
 const Backdrop::Rows kBelow = {{0, -664, "U"},
@@ -339,5 +354,13 @@ const Backdrop::Page backdrops{{"sea", BackgroundIds::SEASIDE, kLegend,
                                                {0, -40, "w"},
                                                {0, -40, "X"},
                                                {0, 12, ".......I................................"}} +
-                                    kBelow}};
+                                    kBelow},
+                               {"sunken_hall",
+                                BackgroundIds::WATER_CAVE,
+                                kLegend,
+                                {{0, 0, "N", 192}, {0, -40, "....h.............h<......", 288}}},
+                               {"sunken_garden",
+                                BackgroundIds::WATER_CAVE,
+                                kLegend,
+                                {{0, 0, "b", 192}, {0, 30, "..........h.............", 240}}}};
 }}  // namespace Sea

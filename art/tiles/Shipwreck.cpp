@@ -161,6 +161,21 @@ Drawing sail = [](Canvas& c) {
   for (const int x : {20, 44, 68, 92, 112}) c.rect(x, 2, 2, 7, kHempen.base);
 };
 
+// It falls to the right as a gentle slope does, 6 cells long.
+Canvas slide() {
+  Canvas c = outlined(96, 64, [](Canvas& c) {
+    c.polygon({{0, 0}, {96, 48}, {96, 55}, {78, 58}, {60, 50}, {44, 54}, {26, 40}, {12, 42}, {0, 30}},
+              kSail.base);
+    c.within({kSail.base}, [&] {
+      for (const int x : {18, 36, 54, 72, 88}) c.line({x + 0.0, x * 0.5}, {x - 6.0, 66}, kSail.dark);
+    });
+    c.over(kThingOutline, [&] { block(c, 40, 34, 10, 9, kPink); });
+  });
+  for (int x = 0; x < c.width(); ++x)  // the cats stand right on the cloth
+    c.rect(x, 0, 1, x / 2, kClear), c.rect(x, x / 2, 1, 2, kSail.light), c.dot(x, x / 2 + 3, kSail.dark);
+  return c;
+}
+
 Drawing mast = [](Canvas& c) {
   c.rect(4, -4, 8, 80, kOak), c.rect(5, -4, 2, 80, kOak.light);
   for (const int y : {14, 46})
@@ -242,10 +257,10 @@ Drawing cargo = [](Canvas& c) {
 };
 
 const Album::Page pages([] {
-  enterThings(
-      "shipwreck",
-      {[] { return withChain(standing(160, 154, bow)()); }, cabin, standing(64, 48, nest),
-       standing(128, 92, sail), [] { return strip(16, 64, mast); }, standing(46, 48, wheel),
-       sunken(50, 30, cannon), sunken(184, 112, hold), sunken(32, 32, porthole), sunken(64, 42, cargo)});
+  enterThings("shipwreck",
+              {[] { return withChain(standing(160, 154, bow)()); }, cabin, standing(64, 48, nest),
+               standing(128, 92, sail), [] { return strip(16, 64, mast); }, standing(46, 48, wheel),
+               sunken(50, 30, cannon), sunken(184, 112, hold), sunken(32, 32, porthole),
+               sunken(64, 42, cargo), slide});
 });
 }}  // namespace Shipwreck

@@ -65,7 +65,7 @@ constexpr Row kRows[] = {
     {"BackgroundSnow", 1, 14, still, "background_snow_"},
     {"BackgroundSnow", 15, 15, cabin, "background_snow_"},
     {"BackgroundSnow", 16, 16, still, "background_snow_"},
-    {"SeaBackground", 1, 23, still, "sea_bg_"},
+    {"SeaBackground", 1, 25, still, "sea_bg_"},
 };
 }  // namespace
 
