@@ -70,7 +70,7 @@ Drawing lighthouseLamps = [](Canvas& c) {
   arch(c, 42, 117, 5, 10, 0xFFD890);
 };
 
-// Its awning is 3 cells above the quay.
+// Its awning is 4 cells above the quay.
 Drawing fishStall = [](Canvas& c) {
   for (const int x : {5, 102}) c.rect(x, 28, 5, 69, kWood);
   c.rect(10, 40, 92, 40, kWine.light), c.rect(10, 40, 92, 9, kWine.base);
@@ -166,14 +166,37 @@ Drawing crane = [](Canvas& c) {
   });
 };
 
+// Under a pier: it goes on downwards.
+Canvas piles() {
+  Canvas c = hazed(strip(
+                       96, 64,
+                       [](Canvas& c) {
+                         for (const int side : {0, 1})
+                           c.strip({{side * 84 + 6.0, -6, 1.6}, {90 - side * 84.0, 70, 1.6}}, kWood.dark);
+                         for (const int x : {2, 82}) {
+                           c.over(kLine, [&] {
+                             c.rect(x, -4, 12, 76, kWood.base), c.rect(x, -4, 3, 76, kWood.light),
+                                 c.rect(x + 9, -4, 3, 76, kWood.dark);
+                           });
+                           for (const int y : {20, 24, 28})
+                             c.rect(x - 1, y, 14, 3, kRope.base), c.rect(x - 1, y + 2, 14, 1, kRope.dark);
+                           for (const int y : {44, 50, 57}) c.ellipse(x + y % 9 + 2, y, 2, 3, kNavy);
+                         }
+                       },
+                       kLine),
+                   kNight, 0.45);
+  return c;
+}
+
 const Album::Page pages([] {
-  enterThings("harbour",
-              {atNight(88, 192, lighthouse, lighthouseLamps),
-               atNight(112, 96, fishStall,
-                       [](Canvas& c) { glow(c, 56, 50, 34), c.ellipse(56, 47, 3, 3, Color(0xFFF4DC)); }),
-               atNight(80, 52, netRack), atNight(60, 46, pots), atNight(40, 26, bollard),
-               atNight(80, 28, rowingBoat), atNight(104, 128, crane, [](Canvas& c) {
-                 c.rect(66, 33, 10, 9, 0xFFD890), c.rect(71, 33, 1, 9, kLine);
-               })});
+  enterThings(
+      "harbour",
+      {atNight(88, 188, lighthouse, lighthouseLamps),
+       atNight(112, 92, fishStall,
+               [](Canvas& c) { glow(c, 56, 50, 34), c.ellipse(56, 47, 3, 3, Color(0xFFF4DC)); }),
+       atNight(80, 52, netRack), atNight(60, 46, pots), atNight(40, 26, bollard), atNight(80, 28, rowingBoat),
+       atNight(104, 128, crane,
+               [](Canvas& c) { c.rect(66, 33, 10, 9, 0xFFD890), c.rect(71, 33, 1, 9, kLine); }),
+       piles});
 });
 }}  // namespace Harbour

@@ -146,6 +146,18 @@ const Album::Page pages([] {
                     .rarity = 3,
                     .trim = {.inlays = "mooring", .gap = 3, .seam = "eaves_seam"}};
   enter({.name = "pier", .front = pier, .back = wall(pier, {0x241C3C, 0x3A2E50, 0x544468})});
+  Ground hulk = pier;  // the same, long under water
+  hulk.body = Tones(0x3C444C, 0x707868, 0xB4BC90), hulk.edge = 0x141C30;
+  hulk.cover = {0x34604C, 0x80B478, 0xE4F4B0}, hulk.trim.inlays = "hulk_find";
+  hulk.richTop = {"LLLLLLLLLLLLLLLL",  //
+                  "BBBBBBBBBBBBBBBD",  //
+                  "BBBBBBBBBBBBBBBD",  //
+                  "BBBBBBBBBBBBBBBD",  //
+                  "DDDBBDDDDDDBBDDD",  //
+                  "...BB......BB...",  //
+                  "...B........B...",  //
+                  "............B..."};
+  enter({.name = "hulk", .front = hulk, .back = wall(hulk, {0x1C2434, 0x303C44, 0x48584C})});
 
   const Ground sunken{.body = {0x28587C, 0x5098A4, 0x94D0C4},
                       .edge = 0x10203C,

@@ -58,13 +58,15 @@ std::vector<Find> skerry() {
                 [](Canvas& c) {
                   barnacles(c, {{6, 9, 4}, {13, 6, 3}, {19, 10, 4.5}, {26, 6, 2.5}, {12, 12, 2}});
                 }),
-          lying(kRock, 0.12, 2, 2,
-                [](Canvas& c) {  // a puffin sleeps in its burrow
+          lying(kRock, 0.36, 2, 2,
+                [](Canvas& c) {  // a crab sleeps in its hole
                   c.ellipse(16, 18, 13, 11, Color(0x4C3C5C)), c.ellipse(16, 19, 11.5, 9.5, Color(0x281C38));
-                  c.ellipse(18, 24, 8, 5, kInk.light), c.ellipse(17, 25, 5, 4, kWhite.base);
-                  c.ellipse(13, 17, 5, 5, kInk.light), c.ellipse(12, 18, 3.6, 3.4, kWhite.base);
-                  c.polygon({{10, 16}, {5, 19}, {10, 21}}, kGinger.base), c.rect(8, 17, 1, 3, kSand.light);
-                  c.rect(12, 18, 3, 1, kInk.dark);
+                  for (const double side : {-1.0, 1.0})
+                    c.strip({{16 + side * 5, 24, 1}, {16 + side * 9, 21, 1}}, kGinger.base),
+                        c.ellipse(16 + side * 8, 18, 3, 2.6, kGinger),
+                        c.rect(16 + side * 3, 17, 1, 4, kGinger.dark);
+                  c.ellipse(16, 24, 7.5, 4.6, kGinger);
+                  for (const int x : {11, 18}) c.rect(x, 23, 3, 1, kPlum.dark);
                 }),
           lying(kRock, 0.35, 1, 1,
                 [](Canvas& c) {  // an ammonite
@@ -194,6 +196,37 @@ std::vector<Find> mooring() {
           })};
 }
 
+// In the planks of a ship that has lain there long.
+std::vector<Find> hulk() {
+  constexpr Color kPlanks = 0x687060;
+  return {
+      lying(kPlanks, 0.3, 2, 1,
+            [](Canvas& c) {
+              barnacles(c, {{6, 9, 4}, {13, 6, 3}, {19, 10, 4.5}, {26, 6, 2.5}}),
+                  mussels(c, {{12, 12}, {27, 11}});
+            }),
+      lying(kPlanks, 0.15, 2, 2,
+            [](Canvas& c) {  // a porthole, and who lives behind it
+              c.ellipse(16, 16, 12, 12, {0x5C7468, 0x94A488, 0xD0D0A4}), c.ellipse(16, 16, 8.5, 8.5, kNavy);
+              c.within({kNavy},
+                       [&] { c.ellipse(20, 17, 8, 5, kPink), c.ellipse(15.5, 15.5, 2, 2, kWhite.light); });
+              c.dot(15, 15, kInk.dark);
+            }),
+      lying(kPlanks, 0.2, 1, 1,
+            [](Canvas& c) {
+              c.polygon(starCorners({7.5, 7.5}, 5, 7, 2.8, 0.3), kGinger), c.dot(7, 7, kPeach.light);
+            }),
+      lying(kPlanks, 0.1, 2, 1,
+            [](Canvas& c) {  // stove in
+              c.polygon({{2, 7}, {8, 2}, {13, 4}, {20, 1}, {29, 6}, {25, 13}, {17, 11}, {9, 14}},
+                        Color(0x0C2038));
+              for (const int x : {12, 18}) c.rect(x, 6, 2, 2, kMint.light);
+            }),
+      lying(kPlanks, 0.25, 1, 2, [](Canvas& c) {
+        for (const int x : {4, 8, 12}) kelp(c, x, 31, 12 + x * 7 % 15, kMoss);
+      })};
+}
+
 void waves(Canvas& c, int y, int width, Color color) {
   for (int x = 2; x + 14 <= width; x += 15) {
     c.strip(
@@ -287,6 +320,7 @@ const Album::Page pages([] {
   enterThings("skerry_find", skerry());
   enterThings("seabed_find", seabed());
   enterThings("mooring", mooring());
+  enterThings("hulk_find", hulk());
   enterThings("relief", reliefs({0x2C6484, 0x5098A4, 0x90CCC4}, false));
   enterThings("far_relief", reliefs({0x122E50, 0x1A4060, 0x2C6078}, true));
   enterThings("abyss", abyss());

@@ -198,7 +198,7 @@ Canvas relief() {
 // It hangs before who swims behind it.
 Canvas grille() {
   Canvas c(96, 64);
-  for (int x = 4; x < 96; x += 14)
+  for (int x = 6; x < 96; x += 16)
     c.rect(x - 1, 0, 5, 64, kLine), c.rect(x, 0, 3, 64, kBronze.base), c.rect(x, 0, 1, 64, kBronze.light);
   for (const int y : {6, 54})
     c.rect(0, y - 1, 96, 6, kLine), c.rect(0, y, 96, 4, kBronze.base), c.rect(0, y, 96, 1, kBronze.light);

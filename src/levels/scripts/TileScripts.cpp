@@ -350,6 +350,11 @@ constexpr TileRow kRows[] = {
     {"ReefTile{1..8}", "reef_tile_{1..8}"_sprite, kBehind},
     // and a sail that has become a slope.
     {"ShipwreckTile11", "shipwreck_tile_11"_sprite},
+    // Planks of a sunken ship.
+    {"HulkTile{1..28}", "hulk_tile_{1..28}"_sprite},
+    {"HulkTile{29..45}", "hulk_tile_{29..45}"_sprite, kBehind},
+    {"HulkFindTile{1..5}", "hulk_find_tile_{1..5}"_sprite},
+    {"HarbourTile8", "harbour_tile_8"_sprite, kBehind},
 };
 // clang-format on
 
