@@ -34,7 +34,7 @@ constexpr int kCellWidth = 32;     // pixels that count as one place
 constexpr int kTriesInDoubt = 10;  // of a place from which there seems to be no way on
 constexpr int kQuietRounds = 8;    // without a new cell, before a survey ends
 constexpr unsigned kMostTrials = 6000;
-constexpr int kPatience = 4;        // rounds without a new cell for each place, before an aim is given up
+constexpr int kPatience = 250;      // and more in a large room: rounds before an aim is given up
 constexpr int kLongestUnseen = 30;  // frames
 constexpr char kUnseen[] = "out of view";
 
@@ -54,6 +54,19 @@ List unpacked(const char*& bytes) {
   std::copy_n(bytes + sizeof size, size * sizeof list[0], reinterpret_cast<char*>(list.data()));
   bytes += sizeof size + size * sizeof list[0];
   return list;
+}
+
+bool isWayOut(const std::string& aim) {  // a fall overboard, door 0, is none
+  return (aim.starts_with("door") && aim != "door=0") || aim == "goal" || aim == "secret" || aim == "exit";
+}
+
+bool isBadEnd(const std::string& aim) {
+  return aim == "fallen" || aim == "buried" || aim == "hung" || aim == "crashed";
+}
+
+std::string nameOf(std::pair<int, int> cell) {
+  return "column " + std::to_string(cell.first * kCellWidth / Utils::TILE_WIDTH) + ", row " +
+         std::to_string(cell.second);
 }
 
 bool stands(const Hero& hero) { return hero.is(IS_STANDING_STATE, IS_WALKING_STATE, IS_RUNNING_STATE); }
@@ -147,16 +160,15 @@ class Trial {
 
   void look() {
     if (!player_.ending().empty()) return note(player_.ending());
-    std::erase_if(aims_,
-                  [&](const std::string& aim) { return player_.hasReached(aim) && (note(aim), true); });
-    const Rectangle body = hero().getAABB();
-    framesUnseen_ = level().camera->isInsideScreen(body) ? 0 : framesUnseen_ + 1;
-    if (framesUnseen_ == kLongestUnseen + 1) note(kUnseen);
     // To look at the whole room takes as long as to play it: in the same place now and then will do.
     constexpr int kLooksAround = 16;
     if (isAtPlace() && (findings_.empty() || way_.size() % kLooksAround == 0 ||
                         findings_.back().place != placeOf(level(), findings_.back().place.story)))
       if (findings_.empty() || findings_.back().place != placeOf(level())) note("");
+    std::erase_if(aims_,
+                  [&](const std::string& aim) { return player_.hasReached(aim) && (note(aim), true); });
+    framesUnseen_ = level().camera->isInsideScreen(hero().getAABB()) ? 0 : framesUnseen_ + 1;
+    if (framesUnseen_ == kLongestUnseen + 1) note(kUnseen);
   }
 
   void note(const std::string& aim) {
@@ -177,7 +189,6 @@ class Trial {
   Way way_;
   std::vector<Finding> findings_;
 };
-
 }  // namespace
 
 // Tries its luck for the scout, in a copy of the process. It can go back to the moments from which it has set
@@ -246,21 +257,6 @@ class Scout::Helper {
   int uses_ = 0;
   Copy copy_;
 };
-
-namespace {
-bool isWayOut(const std::string& aim) {  // a fall overboard, door 0, is none
-  return (aim.starts_with("door") && aim != "door=0") || aim == "goal" || aim == "secret" || aim == "exit";
-}
-
-bool isBadEnd(const std::string& aim) {
-  return aim == "fallen" || aim == "buried" || aim == "hung" || aim == "crashed";
-}
-
-std::string nameOf(std::pair<int, int> cell) {
-  return "column " + std::to_string(cell.first * kCellWidth / Utils::TILE_WIDTH) + ", row " +
-         std::to_string(cell.second);
-}
-}  // namespace
 
 Scout::Scout(Play& play) : play_(play) { places_[placeOf(*play.room())] = {}; }
 
@@ -449,7 +445,7 @@ bool Scout::survey(const std::vector<std::string>& promised, std::ostream& out) 
                : reached_.contains(aim);
   };
   const auto isDone = [&](size_t quietRounds) {
-    return trials_ >= kMostTrials || quietRounds > kPatience * places_.size() ||
+    return trials_ >= kMostTrials || quietRounds > kPatience + 4 * places_.size() ||
            (hasTriedEveryCell() && quietRounds >= kQuietRounds && std::ranges::all_of(promised, isKept));
   };
   for (int quiet = 0; !isDone(quiet);) {
@@ -468,16 +464,15 @@ bool Scout::survey(const std::vector<std::string>& promised, std::ostream& out) 
         << int(item->xPos / Utils::TILE_WIDTH) << ", row " << int(item->yPos / Utils::TILE_HEIGHT) << '\n';
   for (const std::string& aim : promised)
     if (!isKept(aim)) out << "not reached: " << aim << '\n';
-  std::vector<Cell> unseen;
+  std::vector<std::pair<Cell, std::string>> told;
   for (const auto& [oddity, visit] : oddities_) {
     const auto& [cell, name] = oddity;
-    const auto isNear = [&](const Cell& other) {  // then it tells nothing new
-      return std::abs(other.first - cell.first) <= 5 && std::abs(other.second - cell.second) <= 5;
+    const auto isNear = [&](const auto& other) {  // then it tells nothing new
+      return other.second == name && std::abs(other.first.first - cell.first) <= 5 &&
+             std::abs(other.first.second - cell.second) <= 5;
     };
-    if (name == kUnseen) {
-      if (std::ranges::any_of(unseen, isNear)) continue;
-      unseen.push_back(cell);
-    }
+    if (std::ranges::any_of(told, isNear)) continue;
+    told.push_back(oddity);
     out << name << " at " << nameOf(cell) << ": " << wordsOf(visit.way) << '\n';
   }
   for (const Cell& cell : doubtful_) out << "no way out from " << nameOf(cell) << '\n';
