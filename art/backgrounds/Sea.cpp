@@ -339,7 +339,7 @@ const Backdrop::Page backdrops{{"sea", BackgroundIds::SEASIDE, kLegend,
                                                {0, 31, "...L...................................."},
                                                {0, -40, "w"},
                                                {0, -40, "E"},
-                                               {0, -14, "......................S................."}} +
+                                               {0, -14, "..................S....................."}} +
                                     kBelow},
                                {"wrecks", BackgroundIds::SEASIDE, kLegend,
                                 Backdrop::Rows{{0, kDeep, "s"},
