@@ -1,4 +1,4 @@
-// Ground that people walk on outdoors: meadows, beaches, deserts, the jungle.
+// Ground that people walk on outdoors: meadows, deserts, the jungle.
 #include "Album.h"
 #include "tiles/Details.h"
 #include "tiles/Family.h"
@@ -33,17 +33,6 @@ void strata(Canvas& cell, const Body& body, int look) {
   if (!look) specks(cell, body.dark, 3, {{9, 5}});
   if (look == 1 || look == 3) pebble(cell, 4, 9, 6, 1, stone), specks(cell, body.dark, 2, {{12, 14}});
   if (look == 2 || look == 4) pebble(cell, 5, 8, 5, 3, stone), specks(cell, body.dark, 4, {{1, 13}});
-}
-
-void dunes(Canvas& cell, const Body& body, int look) {
-  specks(cell, body.faint, 4, {{2, 6}, {9, 12}});
-  if (look == 1 || look == 3) {
-    specks(cell, body.dark, 3, {{4, 10}, {12, 9}});
-    specks(cell, body.light, 3, {{3, 9}});
-  }
-  if (look == 2 || look == 4)  // a shell
-    cell.pixels(5, 8, {".ppp.", "pwpwp", "pwpwp", ".ppp.", "..p.."},
-                {{'p', kPink.light}, {'w', kWhite.base}});
 }
 
 // Something that lived here long ago.
@@ -125,18 +114,6 @@ const Album::Page pages([] {
                       .trim = {.inlays = "boulder", .depth = "soft_depth"}};
   enter({.name = "jungle", .front = jungle, .back = wall(jungle, {0x211A26, 0x2E2834, 0x3E3848})});
 
-  enter({.name = "sand",
-         .front = {.body = kSand,
-                   .edge = kBrown.base,
-                   .texture = dunes,
-                   .cover = {0xE8C080, kSand.light, 0xFFF9E0},
-                   .top = {"LLLLLLLLLLLLLLLL",  //
-                           "BBBBBBBBBBBBBBBB",  //
-                           "BBBBBBBBBBBBBBBB",  //
-                           "BBBBBDDBBBBBBDDB",  //
-                           "BBBDD..DDBBDD..D",  //
-                           "DDD......DD....."},
-                   .trim = {.inlays = "flotsam", .depth = "warm_depth"}}});
   const Tones desert{0xC87840, 0xE8A860, 0xFFCCAA};
   enter({.name = "desert",
          .front = {.body = desert,

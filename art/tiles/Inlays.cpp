@@ -426,12 +426,63 @@ std::vector<Inlay> flotsam() {
                  c.rod({-6, 0.5}, {3, 0.5}, 1.4, kWhite.base);
                });
              }),
-      sunken(kGround, 2, 2, [](Canvas& c) {  // an anchor
-        c.placed({{16, 15}, 0.5}, [&] {
-          c.ellipse(0, -10, 3.5, 3.5, kIron.base), c.ellipse(0, -10, 1.5, 1.5, kClear);
-          c.rod({0, -6}, {0, 11}, 1.4, kIron), c.rod({-5, -4}, {5, -4}, 1.1, kIron);
-          c.strip({{-10, 3, 0.8}, {-7, 9, 1.7}, {0, 11, 1.8}, {7, 9, 1.7}, {10, 3, 0.8}}, kIron);
-        });
+      sunken(kGround, 2, 2,
+             [](Canvas& c) {  // an anchor
+               c.placed({{16, 15}, 0.5}, [&] {
+                 c.ellipse(0, -10, 3.5, 3.5, kIron.base), c.ellipse(0, -10, 1.5, 1.5, kClear);
+                 c.rod({0, -6}, {0, 11}, 1.4, kIron), c.rod({-5, -4}, {5, -4}, 1.1, kIron);
+                 c.strip({{-10, 3, 0.8}, {-7, 9, 1.7}, {0, 11, 1.8}, {7, 9, 1.7}, {10, 3, 0.8}}, kIron);
+               });
+             }),
+      sunken(kGround, 2, 2,
+             [](Canvas& c) {  // a crab at home
+               c.ellipse(16, 17, 13, 11, Color(0x8C5450)), c.ellipse(16, 18, 11.5, 9.5, Color(0x5C3444));
+               for (const int side : {-1, 1})
+                 c.ellipse(16 + side * 8, 18, 3, 2.6, kGinger),
+                     c.rect(15.5 + side * 3, 16, 1, 4, kGinger.dark);
+               c.ellipse(16, 23, 7.5, 4.6, kGinger);
+               for (const int x : {11, 18}) c.rect(x, 22, 3, 1, kPlum.dark);
+             }),
+      sunken(kGround, 2, 2,
+             [](Canvas& c) {  // a bucket that somebody looks for
+               c.placed({{15, 17}, -0.4}, [&] {
+                 c.polygon({{-8, -7}, {8, -7}, {6, 9}, {-6, 9}}, kRed), c.rect(-9, -9, 18, 3, kRed.light);
+                 c.polygon(starCorners({0, 1}, 5, 4, 1.8), kWhite.base);
+                 c.strip({{-8, -9, 0.8}, {0, -15, 0.8}, {8, -9, 0.8}}, kWhite.dark);
+               });
+             }),
+      sunken(kGround, 1, 1,
+             [](Canvas& c) {  // the left one
+               c.placed({{8, 8}, 0.5}, [&] {
+                 c.ellipse(0, -3, 3.4, 4, kBlue), c.ellipse(0, 3.5, 2.8, 3.4, kBlue);
+                 c.line({-3, -1}, {0, -5}, kWhite.base), c.line({0, -5}, {3, -1}, kWhite.base);
+               });
+             }),
+      sunken(kGround, 3, 1,
+             [](Canvas& c) {  // shells, where the sea once ended
+               for (int x = 4; x < 46; x += 6)
+                 c.ellipse(x, 8 + x * 5 % 4, 2.8, 2, x % 4 ? kWhite : kPink),
+                     c.dot(x, 8 + x * 5 % 4, kWood.base);
+             }),
+      sunken(kGround, 2, 2,
+             [](Canvas& c) {  // turtles, not yet
+               c.ellipse(16, 19, 13, 9, Color(0x9C6454));
+               for (const auto& [x, y] : {Point(9, 21), {16, 22}, {23, 21}, {12, 16}, {20, 16}})
+                 c.ellipse(x, y, 4, 4, kWhite);
+               c.pixels(14, 14, {"d.d.", ".d.d"}, {{'d', kWhite.dark}});
+             }),
+      sunken(kGround, 3, 2,
+             [](Canvas& c) {  // nobody has a map of this
+               c.rect(9, 13, 30, 15, kBrown), c.ellipse(24, 13, 15, 8, kBrown.light),
+                   c.rect(8, 13, 32, 2, kIron.base);
+               for (const int x : {13, 33}) c.rect(x, 6, 3, 22, kIron.base);
+               c.rect(21, 12, 6, 7, kSilver.base), c.rect(23, 14, 2, 3, kInk.base);
+             }),
+      sunken(kGround, 2, 1, [](Canvas& c) {  // what a cat has left
+        const Color bone = kWhite.light;
+        c.ellipse(6, 8, 4.5, 4, bone), c.dot(4, 7, kInk.base), c.rect(9, 8, 16, 1, bone);
+        for (int i = 0; i < 4; ++i) c.rect(12 + i * 3, 4 + i, 1, 9 - 2 * i, bone);
+        c.polygon({{23, 8}, {30, 3}, {28, 8}, {30, 13}}, bone);
       })};
 }
 

@@ -355,6 +355,19 @@ constexpr TileRow kRows[] = {
     {"HulkTile{29..45}", "hulk_tile_{29..45}"_sprite, kBehind},
     {"HulkFindTile{1..5}", "hulk_find_tile_{1..5}"_sprite},
     {"HarbourTile8", "harbour_tile_8"_sprite, kBehind},
+    // The island: its ground,
+    {"SandTile{11..28}", "sand_tile_{11..28}"_sprite},
+    {"SandTile{29..45}", "sand_tile_{29..45}"_sprite, kBehind},
+    {"WetSandTile{1..28}", "wet_sand_tile_{1..28}"_sprite},
+    {"WetSandTile{29..45}", "wet_sand_tile_{29..45}"_sprite, kBehind},
+    {"CliffTile{1..28}", "cliff_tile_{1..28}"_sprite},
+    {"CliffTile{29..45}", "cliff_tile_{29..45}"_sprite, kBehind},
+    {"SeaCaveTile{1..28}", "sea_cave_tile_{1..28}"_sprite},
+    {"SeaCaveTile{29..45}", "sea_cave_tile_{29..45}"_sprite, kBehind},
+    // and what lies in it.
+    {"FlotsamTile{7..13}", "flotsam_tile_{7..13}"_sprite},
+    {"CragTile{1..10}", "crag_tile_{1..10}"_sprite},
+    {"CaveCragTile{1..10}", "cave_crag_tile_{1..10}"_sprite},
 };
 // clang-format on
 
