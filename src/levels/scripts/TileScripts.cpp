@@ -368,6 +368,10 @@ constexpr TileRow kRows[] = {
     {"FlotsamTile{7..13}", "flotsam_tile_{7..13}"_sprite},
     {"CragTile{1..10}", "crag_tile_{1..10}"_sprite},
     {"CaveCragTile{1..10}", "cave_crag_tile_{1..10}"_sprite},
+    // What stands there.
+    {"IslandTile{1..9}", "island_tile_{1..9}"_sprite, kBehind},
+    {"BeachTile{1..11}", "beach_tile_{1..11}"_sprite, kBehind},
+    {"SandTownTile{1..10}", "sand_town_tile_{1..10}"_sprite, kBehind},
 };
 // clang-format on
 
