@@ -59,6 +59,7 @@ Choice dress(Around around, std::span<const Piece> pieces, const Ground& ground,
       least = other;
       (pieces[i].look ? rich : plain).push_back({i, mirrored});
     }
+  if (ground.isStaggered && !rich.empty()) return (column + row) % 2 ? rich[0] : plain[0];
   const auto& choices = hasFinds && !rich.empty() && (number >> 8) % ground.rarity == 0 ? rich : plain;
   return choices.empty() ? Choice{} : choices[number % choices.size()];
 }

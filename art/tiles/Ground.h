@@ -23,6 +23,7 @@ struct Body : Tones {
 // for buried_tile_1, buried_tile_2 … Trimmer.cpp tells which tiles it expects.
 struct Trim {
   std::string_view inlays;  // things of some cells, here and there in the midst of it
+  int plain = 0;            // so many of the first ones are plain stones, which may come again at once
   int gap = 2;              // cells between them, at least
   bool isInRows = false;    // as windows are
   std::string_view seam;    // reaches over into other ground
@@ -51,6 +52,9 @@ struct Ground {
   // By people: it is never mirrored without need, and stands apart from other ground.
   bool isBuilt = false;
   int rarity = 12;  // one cell in so many is a rich one
+  // Of stones that are two cells long, each row shifted by half a stone: the rich pieces are their right
+  // halves.
+  bool isStaggered = false;
   Trim trim;
 };
 

@@ -32,7 +32,9 @@ class Trimmer {
   void inlays(const Cells& taken) {
     std::vector<std::pair<int, int>> cells;
     each(&Trim::inlays, [&](int column, int row, const Trim& trim) {
-      if (!trim.isInRows || (column % 2 && row % 2)) cells.push_back({column, row});
+      if (trim.isInRows && !(column % 2 && row % 2)) return;
+      if (groundAt(column, row)->isStaggered && (column + row) % 2) return;  // it begins where a stone does
+      cells.push_back({column, row});
     });
     std::ranges::stable_sort(cells, {}, [](const auto& cell) { return chance(cell.second, cell.first); });
     Cells near;                    // to those that lie there already
@@ -55,7 +57,8 @@ class Trimmer {
           for (int x = column - across; x < column + width + across; ++x) cells.insert({x, y});
       };
       mark(near, gap, std::min(gap, 2));
-      if (!ground->trim.isInRows) mark(inSight[inlay.tile], 24, 7);
+      const bool isPlain = &inlay - choices.data() < ground->trim.plain;
+      if (!ground->trim.isInRows && !isPlain) mark(inSight[inlay.tile], 24, 7);
     }
   }
 

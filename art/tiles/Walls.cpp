@@ -118,27 +118,6 @@ const Album::Page pages([] {
                         {0x4C9A98, 0x78C8B4, 0xD6F6EE});
   temple.trim = {.depth = "hard_depth"};
   enter({.name = "temple", .front = temple, .back = wall(temple, {0x14304E, 0x1C4A5E, 0x2C7A78})});
-  enter({.name = "pyramid",
-         .front = built({0xC87840, 0xE0A850, 0xF2D08A}, 0x7E3535,
-                        carved(16,
-                               {"d.d......",  // a cat
-                                "ddd....d.",  //
-                                "d.d.....d",  //
-                                "ddd.....d",  //
-                                ".ddddd.d.",  //
-                                ".ddddddd.",  //
-                                ".dddddd..",  //
-                                ".d.d.dd..",  //
-                                ".d.d.dd.."},
-                               {"..ddddd..",  // an eye
-                                ".d.....d.",  //
-                                "d..ddd..d",  //
-                                "d..ddd..d",  //
-                                ".d.....d.",  //
-                                "..ddddd..",  //
-                                "...d..d..",  //
-                                "..d....dd"}),
-                        {0xE0A850, 0xF2D08A, 0xFFEBB8})});
 
   const Trim patched{.inlays = "brickwork", .seam = "iron_seam"};
   enter(

@@ -372,6 +372,17 @@ constexpr TileRow kRows[] = {
     {"IslandTile{1..9}", "island_tile_{1..9}"_sprite, kBehind},
     {"BeachTile{1..11}", "beach_tile_{1..11}"_sprite, kBehind},
     {"SandTownTile{1..10}", "sand_town_tile_{1..10}"_sprite, kBehind},
+    // The pyramid by torchlight and by night, and what lies in its walls.
+    {"PyramidTile{19..28}", "pyramid_tile_{19..28}"_sprite},
+    {"PyramidTile{29..45}", "pyramid_tile_{29..45}"_sprite, kBehind},
+    {"NightPyramidTile{1..28}", "night_pyramid_tile_{1..28}"_sprite},
+    {"NightPyramidTile{29..45}", "night_pyramid_tile_{29..45}"_sprite, kBehind},
+    {"NightSandTile{1..28}", "night_sand_tile_{1..28}"_sprite},
+    {"NightSandTile{29..45}", "night_sand_tile_{29..45}"_sprite, kBehind},
+    {"TombFindTile{1..14}", "tomb_find_tile_{1..14}"_sprite},
+    {"NightTombFindTile{1..14}", "night_tomb_find_tile_{1..14}"_sprite},
+    {"TombWallTile{1..12}", "tomb_wall_tile_{1..12}"_sprite, kBehind},
+    {"NightSandFindTile{1..5}", "night_sand_find_tile_{1..5}"_sprite},
 };
 // clang-format on
 
