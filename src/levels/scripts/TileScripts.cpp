@@ -346,6 +346,7 @@ constexpr TileRow kRows[] = {
     // A temple below the sea, and a grille before who swims there.
     {"SunkenTile{1..10}", "sunken_tile_{1..10}"_sprite, kBehind},
     {"SunkenTile11", "sunken_tile_11"_sprite},
+    {"BoardTile{1..2}", "board_tile_{1..2}"_sprite, kBehind},
     // Corals and weed,
     {"ReefTile{1..8}", "reef_tile_{1..8}"_sprite, kBehind},
     // and a sail that has become a slope.

@@ -1,0 +1,57 @@
+// Boards that show without a word what a cat can do.
+#include <cmath>
+
+#include "Album.h"
+#include "tiles/Family.h"
+
+namespace Boards { namespace {
+constexpr Tones kBoard{0xB08060, 0xF0DCB8, 0xFFF6E0};
+constexpr int kWidth = 64, kHeight = 48, kSea = 24;
+
+void board(Canvas& c, const std::function<void()>& picture) {
+  for (const int x : {12, 48}) c.rect(x, 30, 4, 18, kWood);
+  c.over(kThingOutline, [&] { c.rect(2, 2, 60, 32, kBoard.base); });
+  c.rect(2, 2, 60, 1, kBoard.light), c.rect(2, 33, 60, 1, kBoard.dark);
+  picture();
+}
+
+void catHead(Canvas& c, int x, int y) {
+  c.pixels(x, y,
+           {"b.....b",  //
+            "bb...bb",  //
+            "bbbbbbb",  //
+            "bkbbbkb",  //
+            "bbbwbbb",  //
+            ".bbbbb."},
+           {{'b', kBlue.dark}, {'k', kInk.dark}, {'w', kWhite.light}});
+}
+
+// The way from a bank: so many hops, each dot a moment.
+void hops(Canvas& c, int left, int count) {
+  for (int dot = 0; dot <= count * 6; ++dot)
+    c.rect(left + dot * 2.5, kSea - 2 - 10 * std::abs(std::sin(dot * kTurn / 12)), 1, 1, kRed.base);
+}
+
+Drawing skim = [](Canvas& c) {
+  board(c, [&] {
+    c.rect(4, kSea, 56, 8, kBlue.light), c.rect(4, kSea - 2, 9, 10, kSand.dark);
+    for (int x = 15; x < 59; x += 6) c.rect(x, kSea, 3, 1, kWhite.light);
+    hops(c, 12, 2), catHead(c, 45, 9);
+  });
+};
+
+Drawing dive = [](Canvas& c) {
+  board(c, [&] {
+    c.rect(4, kSea - 8, 56, 16, kBlue.light), c.rect(34, 4, 12, 18, kStone.base);
+    for (int x = 5; x < 33; x += 6) c.rect(x, kSea - 8, 3, 1, kWhite.light);
+    for (const auto& [x, y] : {std::pair(8, 12), {11, 8}, {15, 6}, {19, 8}, {22, 12}, {24, 17}, {27, 22}, {31, 26},
+                               {36, 27}, {41, 27}, {46, 26}})
+      c.rect(x, y, 1, 1, kRed.base), c.rect(x + 1, y, 1, 1, kRed.base);
+    catHead(c, 49, 20);
+  });
+};
+
+const Album::Page pages([] {
+  enterThings("board", {[] { return outlined(kWidth, kHeight, skim); }, [] { return outlined(kWidth, kHeight, dive); }});
+});
+}}  // namespace Boards
