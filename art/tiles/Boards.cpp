@@ -44,14 +44,24 @@ Drawing dive = [](Canvas& c) {
   board(c, [&] {
     c.rect(4, kSea - 8, 56, 16, kBlue.light), c.rect(34, 4, 12, 18, kStone.base);
     for (int x = 5; x < 33; x += 6) c.rect(x, kSea - 8, 3, 1, kWhite.light);
-    for (const auto& [x, y] : {std::pair(8, 12), {11, 8}, {15, 6}, {19, 8}, {22, 12}, {24, 17}, {27, 22}, {31, 26},
-                               {36, 27}, {41, 27}, {46, 26}})
+    for (const auto& [x, y] : {std::pair(8, 12),
+                               {11, 8},
+                               {15, 6},
+                               {19, 8},
+                               {22, 12},
+                               {24, 17},
+                               {27, 22},
+                               {31, 26},
+                               {36, 27},
+                               {41, 27},
+                               {46, 26}})
       c.rect(x, y, 1, 1, kRed.base), c.rect(x + 1, y, 1, 1, kRed.base);
     catHead(c, 49, 20);
   });
 };
 
 const Album::Page pages([] {
-  enterThings("board", {[] { return outlined(kWidth, kHeight, skim); }, [] { return outlined(kWidth, kHeight, dive); }});
+  enterThings("board", {[] { return outlined(kWidth, kHeight, skim); },
+                        [] { return outlined(kWidth, kHeight, dive); }});
 });
 }}  // namespace Boards
