@@ -238,6 +238,14 @@ void water(Canvas& picture, int top, Tones tones) {
     }
 }
 
+void foam(Canvas& picture) {
+  const int y = picture.height() - 4;
+  const Canvas dry = picture;
+  for (int x = 0; x < picture.width(); ++x)
+    if (!dry.empty(x, y)) picture.rect(x - 2, y + x / 7 % 2, 5, 2, kWhite.light);
+  picture.rect(0, picture.height() - 1, picture.width(), 1, kClear);
+}
+
 void cloudRow(Canvas& picture, const std::vector<Ball>& parts, Tones tones, double flat) {
   std::vector<Ball> all;
   for (const int side : {-1, 0, 1})

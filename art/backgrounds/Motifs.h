@@ -28,6 +28,7 @@ void mountains(Canvas& picture, const std::vector<Peak>& peaks, Tones rock, int 
 // Dunes and drifts: lit on the left, a curved shadow on the right.
 void dunes(Canvas& picture, const std::vector<Peak>& crests, Tones sand);
 void water(Canvas& picture, int top, Tones tones);
+void foam(Canvas& picture);  // where it stands in the water; the lowest row is free after that
 void cloudRow(Canvas& picture, const std::vector<Ball>& parts, Tones tones,
               double flat = 1);  // joins at both ends
 // Dripstones that stand on a floor at that line.

@@ -4,6 +4,7 @@
 #include "Album.h"
 #include "backgrounds/Backdrop.h"
 #include "backgrounds/Motifs.h"
+#include "backgrounds/SeaFloor.h"
 
 namespace Sea { namespace {
 // The water takes away red first, and then everything.
@@ -60,15 +61,6 @@ void cloudBank(Canvas& c, Tones tones, int seed) {
         Ball(x, c.height() - 4 - bulge * dice(0, c.height() / 3), 5 + bulge * dice(6, c.height() / 3)));
   }
   billow(c, all, tones, 0.7);
-}
-
-// Where it stands in the water. The lowest row is free after that.
-void foam(Canvas& c) {
-  const int y = c.height() - 4;
-  const Canvas dry = c;
-  for (int x = 0; x < c.width(); ++x)
-    if (!dry.empty(x, y)) c.rect(x - 2, y + x / 7 % 2, 5, 2, kWhite.light);
-  c.rect(0, c.height() - 1, c.width(), 1, kClear);
 }
 
 const Album::Page pages([] {
@@ -312,27 +304,13 @@ const Album::Page pages([] {
   });
 });
 
-const Backdrop::Legend kLegend = {{"BackgroundPalmtree", "PpqsViQRBJTwd"},
-                                  {"SeaBackground", "UArfmnkWhDHESCLOYGZXKI.Nb"}};
-
-// All that is seen below the surface, which lies up to 24 pixels under the ground line.
-const Backdrop::Rows kBelow = {{0, -664, "U"},
-                               Backdrop::downwards(0, -1176, "A", 512),
-                               {0, -150, "............W......................................"},
-                               {0, -128, "f"},
-                               {0, -88, "....h................h<..........."},
-                               {1, -214, "m"},
-                               {1, -214, "r.................r......."},
-                               {2, -330, "n"},
-                               Backdrop::downwards(2, -470, "k", 150)};
-
-const Backdrop::Page backdrops{{"sea", BackgroundIds::SEASIDE, kLegend,
+const Backdrop::Page backdrops{{"sea", BackgroundIds::SEASIDE, kSeaLegend,
                                 Backdrop::Rows{{0, kDeep, "s"},
                                                {0, 32, "......V................................"},
                                                {0, -40, "w"},
                                                {0, 27, "..............................i........i."}} +
-                                    kBelow},
-                               {"sea_dawn", BackgroundIds::SEASIDE, kLegend,
+                                    kSeaFloor},
+                               {"sea_dawn", BackgroundIds::SEASIDE, kSeaLegend,
                                 Backdrop::Rows{{kSkyLayer, 0, "D"},
                                                {0, kDeep, "H"},
                                                {0, 96, "..C..............C<......."},
@@ -340,27 +318,27 @@ const Backdrop::Page backdrops{{"sea", BackgroundIds::SEASIDE, kLegend,
                                                {0, -40, "w"},
                                                {0, -40, "E"},
                                                {0, -14, "..................S....................."}} +
-                                    kBelow},
-                               {"wrecks", BackgroundIds::SEASIDE, kLegend,
+                                    kSeaFloor},
+                               {"wrecks", BackgroundIds::SEASIDE, kSeaLegend,
                                 Backdrop::Rows{{0, kDeep, "s"},
                                                {0, -40, "w"},
                                                {0, 20, "....O.......................O<......"},
                                                {0, 14, "................Y....................."}} +
-                                    kBelow},
-                               {"hunting_ground", BackgroundIds::SEASIDE, kLegend,
+                                    kSeaFloor},
+                               {"hunting_ground", BackgroundIds::SEASIDE, kSeaLegend,
                                 Backdrop::Rows{{kSkyLayer, 0, "Z"},
                                                {0, kDeep, "G"},
                                                {0, 112, "K...........K<..........."},
                                                {0, -40, "w"},
                                                {0, -40, "X"},
                                                {0, 12, ".......I................................"}} +
-                                    kBelow},
+                                    kSeaFloor},
                                {"sunken_hall",
                                 BackgroundIds::WATER_CAVE,
-                                kLegend,
+                                kSeaLegend,
                                 {{0, 0, "N", 192}, {0, -40, "....h.............h<......", 288}}},
                                {"sunken_garden",
                                 BackgroundIds::WATER_CAVE,
-                                kLegend,
+                                kSeaLegend,
                                 {{0, 0, "b", 192}, {0, 30, "..........h.............", 240}}}};
 }}  // namespace Sea

@@ -91,7 +91,7 @@ const Backdrop::Rows kOpenSea = {{0, kDeep, "s"},
 
 const Backdrop::Page backdrops{
     {"seaside", BackgroundIds::SEASIDE, kLegend,
-     kOpenSea + Backdrop::Rows{{1, 2, "P....Q<...............R...P<....."},
+     kOpenSea + Backdrop::Rows{{1, 6, "..P...Q<..............R...P<....."},
                                {1, -14, "B...................B<..........."}}},
     {"jungle",
      BackgroundIds::SEASIDE,

@@ -14,13 +14,16 @@ constexpr Tones kRock{0x7C5070, 0xC09490, 0xF8DCB8}, kCrown{0x0C6C54, 0x1C9C5C, 
     kFur{0x7E3535, 0xB86440, 0xE09460}, kDrowned{0x2C6480, 0x58A0A8, 0xA4DCC8};
 constexpr Color kCut = 0x8C5C74, kHollow = 0x3C2440;
 
-std::function<Canvas()> standing(int width, int height, Drawing draw) {
-  return [=] { return outlined(width, height + 1, draw).cropped(0, 0, width, height); };
+constexpr Color kWet = 0x10203C;  // lines of what stands under water
+
+std::function<Canvas()> standing(int width, int height, Drawing draw, Color rim = kThingOutline) {
+  return [=] { return outlined(width, height + 1, draw, rim).cropped(0, 0, width, height); };
 }
 
 // For rocks that the cats pass: nobody shall take them for ground.
-std::function<Canvas()> beyond(int width, int height, Color air, double share, Drawing draw) {
-  return [=] { return hazed(standing(width, height, draw)(), air, share); };
+std::function<Canvas()> beyond(int width, int height, Color air, double share, Drawing draw,
+                               Color rim = kThingOutline) {
+  return [=] { return hazed(standing(width, height, draw, rim)(), air, share); };
 }
 
 // Joints of the blocks from which somebody built it, upon that stone only.
@@ -223,7 +226,7 @@ Drawing laugher = [](Canvas& c) {
 
 // It waits for a bell, which lies in its beak.
 Drawing pelican = [](Canvas& c) {
-  const Color line = 0x10203C, cut = 0x3C7890;
+  const Color line = kWet, cut = 0x3C7890;
   c.rect(46, 98, 66, 14, kDrowned), c.over(line, [&] { c.rect(40, 92, 78, 7, kDrowned); });
   c.over(line, [&] { c.rect(72, 80, 6, 13, kDrowned), c.rect(88, 80, 6, 13, kDrowned); });
   c.over(line, [&] {
@@ -255,7 +258,7 @@ Drawing pelican = [](Canvas& c) {
 // Whoever sees it first swims a little faster.
 Drawing octopus = [](Canvas& c) {
   const Tones stone{0x2C5C80, 0x5890A8, 0xA4D4CC};
-  const Color line = 0x10203C;
+  const Color line = kWet;
   for (const int side : {-1, 1})
     for (const auto& [reach, curl, up] :
          {std::tuple(50.0, 64.0, 40.0), {56.0, 44.0, 12.0}, {32.0, 22.0, 4.0}}) {
@@ -369,8 +372,8 @@ void trunk(Canvas& c, double from, double to) {
 const Album::Page pages([] {
   enterThings(
       "island",
-      {standing(208, 144, bar), beyond(208, 176, 0xB0C4DC, 0.2, laugher), standing(128, 112, pelican),
-       beyond(140, 96, 0x2C6C90, 0.34, octopus), standing(192, 132, hammock), standing(66, 149, totem),
+      {standing(208, 144, bar), beyond(208, 176, 0xB0C4DC, 0.2, laugher), standing(128, 112, pelican, kWet),
+       beyond(140, 96, 0x2C6C90, 0.34, octopus, kWet), standing(192, 132, hammock), standing(66, 149, totem),
        [] {
          return strip(48, 40, [](Canvas& c) {  // its roots
            c.placed({{0, 0}}, [&] {

@@ -66,6 +66,7 @@ constexpr Row kRows[] = {
     {"BackgroundSnow", 15, 15, cabin, "background_snow_"},
     {"BackgroundSnow", 16, 16, still, "background_snow_"},
     {"SeaBackground", 1, 25, still, "sea_bg_"},
+    {"IslandBackground", 1, 20, still, "island_bg_"},
 };
 }  // namespace
 
