@@ -93,7 +93,7 @@ const Album::Page pages([] {
   clip(Sheet::sprites, "lavaSurfaceBubbleParticleSpriteAnim_", 6,
        [](int frame) { return blister(18, 12, 11, frame, 4, kLava); });
   clip(Sheet::sprites, "mudSurfaceBubbleParticleSpriteAnim_", 4, [](int frame) {
-    return blister(18, 17, 16, frame, 3, {kBrown, kWine.base, kBrown.light});
+    return blister(18, 17, 16, frame, 3, {{0x68404C, 0x90605C, 0xC89084}, 0x341C34, 0xFFD0B8});
   });
 });
 }}  // namespace Splashes

@@ -1,4 +1,4 @@
-// Ground that people walk on outdoors: meadows, deserts, the jungle.
+// Ground that people walk on outdoors: meadows, deserts.
 #include "Album.h"
 #include "tiles/Details.h"
 #include "tiles/Family.h"
@@ -45,12 +45,6 @@ void bones(Canvas& cell, const Body& body, int look) {
                 {{'b', body.dark}});
 }
 
-void bubbles(Canvas& cell, const Body& body, int) {
-  specks(cell, body.faint, 5, {{0, 3}, {9, 13}});
-  cell.pixels(4, 8, {".ll.", "l..d", "l..d", ".dd."}, {{'l', body.faint}, {'d', body.dark}});
-  cell.pixels(5, 9, {"l"}, {{'l', body.light}});
-}
-
 Ground meadow(Tones earth, Tones grass, Color edge) {
   return {.body = earth,
           .edge = edge,
@@ -93,26 +87,6 @@ const Album::Page pages([] {
          .pictures = "grass",
          .first = 32});
   enter({.name = "mountain", .front = meadow({0x5F5F86, 0x7E86A6, 0xB0C0D3}, kMoss, kOutline)});
-
-  const Ground jungle{.body = {0x3E2A3A, 0x5E3A42, 0x84525A},
-                      .edge = kInk.dark,
-                      .texture = soil,
-                      .cover = kGreen,
-                      .top = {"..L......L......",  //
-                              "..LL..L.LL...L..",  //
-                              "LLLLLLLLLLLLLLLL",  //
-                              "BLBBBBBLBBBBLBBB",  //
-                              "BBBBBBBBBBBBBBBB",  //
-                              "BBBBBBBBBBBBBBBB",  //
-                              "BBBDBBBBBDBBBBDB",  //
-                              "BBD.DBBBD.DBBD.D",  //
-                              "DBD..DBBD.DBBD..",  //
-                              ".D...DBD...DD...",  //
-                              "......D........."},
-                      .above = 2,
-                      .rarity = 2,
-                      .trim = {.inlays = "boulder", .depth = "soft_depth"}};
-  enter({.name = "jungle", .front = jungle, .back = wall(jungle, {0x211A26, 0x2E2834, 0x3E3848})});
 
   const Tones desert{0xC87840, 0xE8A860, 0xFFCCAA};
   enter({.name = "desert",
@@ -160,17 +134,6 @@ const Album::Page pages([] {
                            "BBBBBBBBBBBBBBBB",  //
                            "BB...BBBB..BBBBB",  //
                            "......BB....BB.."}}});
-  enter({.name = "mud",
-         .front = {.body = {0x4E2A30, 0x6B4238, 0xA86A48},
-                   .edge = kOutline,
-                   .texture = bubbles,
-                   .cover = {0x6B4238, 0xA86A48, 0xD08050},
-                   .top = {"LLLBBLLLLLLBBLLL",  //
-                           "BBBBBBBBBBBBBBBB",  //
-                           "BBBBBBBBBBBBBBBB",  //
-                           "DBBBDDDBBBBDDDDD",  //
-                           ".DDD...DDDD....."}}});
-
   enter({.name = "bare"});  // solid shapes that are dressed by hand
 });
 }}  // namespace Earth

@@ -31,6 +31,7 @@ class Painter {
     const int radius = ground_.radius;
     for (const int side : {-1, 1})
       for (const int end : {-1, 1}) {
+        if (ground_.isPool && end < 0) continue;
         int cornerX = x, cornerY = y;
         while (std::abs(cornerX - x) < radius && isSolid(around_, cornerX + side, y)) cornerX += side;
         while (std::abs(cornerY - y) < radius && isSolid(around_, x, cornerY + end)) cornerY += end;

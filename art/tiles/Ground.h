@@ -48,7 +48,8 @@ struct Ground {
 
   // How far the dark of the sides reaches in, for each pixel along them.
   std::string_view rim = "2223332211122211";
-  int radius = 2;  // of outer corners
+  int radius = 2;       // of outer corners
+  bool isPool = false;  // only the lower ones are round
   // By people: it is never mirrored without need, and stands apart from other ground.
   bool isBuilt = false;
   int rarity = 12;  // one cell in so many is a rich one

@@ -4,33 +4,11 @@
 #include "Album.h"
 #include "Dice.h"
 #include "backgrounds/Motifs.h"
-#include "tiles/Details.h"
 #include "tiles/Family.h"
+#include "tiles/Finds.h"
 
 namespace SeaFinds { namespace {
-using Find = std::function<Canvas()>;
-
-constexpr Color kBed = veiled(0x10102C, 0.34), kGleam = veiled(0xFFF8E8, 0.42);
-
-// It takes on the colour of its ground and lies in a bed of shadow.
-Find lying(Color ground, double share, int columns, int rows, Drawing draw) {
-  return [=] {
-    Canvas thing(columns * kCell, rows * kCell), c(columns * kCell, rows * kCell);
-    draw(thing);
-    c.stamp(thing.silhouette(kBed), 1, 1), c.stamp(hazed(thing, ground, share), 0, 0);
-    return c;
-  };
-}
-
-// Cut into stone: dark, with a lit lower edge.
-Find carved(int columns, int rows, Tones stone, std::function<void(Canvas&, Color)> draw) {
-  return [=] {
-    Canvas c(columns * kCell, rows * kCell);
-    const auto cut = [&](double shift, Color color) { c.placed({{shift, shift}}, [&] { draw(c, color); }); };
-    cut(1, stone.light), cut(0, stone.dark);
-    return c;
-  };
-}
+constexpr Color kGleam = veiled(0xFFF8E8, 0.42);
 
 void mussels(Canvas& c, std::initializer_list<Point> all) {
   for (const Point p : all)

@@ -4,19 +4,6 @@
 #include "tiles/Family.h"
 
 namespace Walls { namespace {
-// Signs cut into some of its stones.
-auto carved(int height, std::initializer_list<std::string_view> first,
-            std::initializer_list<std::string_view> second) {
-  return [height, signs = std::vector<Rows>{first, second}](Canvas& cell, const Body& body, int look) {
-    for (int y = 0; y < cell.height(); y += height) cell.rect(0, y, 16, 1, mix(body.base, body.light, 0.35));
-    masonry(cell, mix(body.base, body.dark, 0.5), 16, height);
-    if (look != 1 && look != 2) return;
-    block(cell, 1, 0, 15, 15, body);
-    for (int y = 0; const std::string_view row : signs[look - 1])
-      cell.pixels(4, 3 + y++, {row}, {{'d', body.dark}});
-  };
-}
-
 void bricks(Canvas& cell, const Body& body, int look) {
   masonry(cell, body.faint, 8, 4);
   const Color pale = mix(body.base, body.light, 0.35), burnt = mix(body.base, body.dark, 0.4);
@@ -97,27 +84,6 @@ const Album::Page pages([] {
          .back = wall(castle, {0x2A2140, 0x3A3254, 0x4A4068}),
          .behind = 12});
   enter({.name = "dark_back", .back = wall(castle, {0x14121A, 0x211A26, 0x2E2834})});
-
-  Ground temple = built({0x2C7A78, 0x4C9A98, 0x78C8B4}, 0x14304E,
-                        carved(8,
-                               {"..ddddd..",  // a shell
-                                ".d.....d.",  //
-                                "d..ddd..d",  //
-                                "d.d...d.d",  //
-                                "d.d.d.d.d",  //
-                                "d..dd.d.d",  //
-                                ".d....d.d",  //
-                                "..dddd..d"},
-                               {".........",  // a fish
-                                "..dddd..d",  //
-                                ".d....ddd",  //
-                                "d.d....dd",  //
-                                "d......dd",  //
-                                ".d....ddd",  //
-                                "..dddd..d"}),
-                        {0x4C9A98, 0x78C8B4, 0xD6F6EE});
-  temple.trim = {.depth = "hard_depth"};
-  enter({.name = "temple", .front = temple, .back = wall(temple, {0x14304E, 0x1C4A5E, 0x2C7A78})});
 
   const Trim patched{.inlays = "brickwork", .seam = "iron_seam"};
   enter(

@@ -384,6 +384,16 @@ constexpr TileRow kRows[] = {
     {"NightTombFindTile{1..14}", "night_tomb_find_tile_{1..14}"_sprite},
     {"TombWallTile{1..12}", "tomb_wall_tile_{1..12}"_sprite, kBehind},
     {"NightSandFindTile{1..5}", "night_sand_find_tile_{1..5}"_sprite},
+    // The jungle: the rest of its ground, of its temple's and of its mud,
+    {"JungleTile{26..34}", "jungle_tile_{26..34}"_sprite},
+    {"JungleTile{35..45}", "jungle_tile_{35..45}"_sprite, kBehind},
+    {"TempleTile{23..31}", "temple_tile_{23..31}"_sprite},
+    {"TempleTile{32..45}", "temple_tile_{32..45}"_sprite, kBehind},
+    {"MudTile{5..28}", "mud_tile_{5..28}"_sprite},
+    // what lies in it,
+    {"JungleFindTile{1..8}", "jungle_find_tile_{1..8}"_sprite},
+    {"IdolTile{1..6}", "idol_tile_{1..6}"_sprite},
+    {"FarIdolTile{1..5}", "far_idol_tile_{1..5}"_sprite, kBehind},
 };
 // clang-format on
 
