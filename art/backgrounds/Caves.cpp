@@ -1,4 +1,4 @@
-// Under the ground: caves, the pyramid, the drowned temple and the mine.
+// Under the ground: caves, the drowned temple and the mine.
 #include <cmath>
 
 #include "Album.h"
@@ -49,44 +49,7 @@ const Album::Page pages([] {
   cave(2, 256, 86, 0.3, [](Canvas& c) { spikes(c, 62, 36, kEarth, 3); });
   cave(3, 60, 168, 0.3, [](Canvas& c) { cliff(c, 8, 42, kEarth, 5); });
 
-  const Pieces tomb{"pyramid_bg_", kDust};
-  tomb(1, 128, 64, 0.72, [](Canvas& c) { masonry(c, 32, 16, kSandstone, 4); });
-  tomb(2, 24, 64, 0.52, [](Canvas& column) {
-    block(column, 1, 0, 22, 64, kSandstone, 3);
-    for (const int x : {8, 13}) column.rect(x, 0, 1, 64, kSandstone.dark);
-    pipe(column, 0, 2, 24, 4, kTeal), pipe(column, 0, 6, 24, 3, kRed), pipe(column, 0, 9, 24, 4, kTeal);
-  });
-  tomb(3, 128, 26, 0.62, [](Canvas& c) {  // a frieze: how the cat came by the fish
-    c.rect(0, 0, 128, 26, kSandstone.light), pipe(c, 0, 0, 128, 3, kTeal), pipe(c, 0, 23, 128, 3, kTeal);
-    const Color ink = kSandstone.dark;
-    catHead(c, 12, 15, 6, ink, kSandstone.light), fish(c, 54, 13, 16, kTeal.dark),
-        c.ellipse(78, 13, 5, 5, kRed.dark);
-    for (int x = 24; x < 40; ++x)
-      c.dot(x, 9 + std::abs(x % 4 - 2), ink), c.dot(x, 15 + std::abs(x % 4 - 2), ink);
-    c.ellipse(98, 13, 8, 4, ink), c.ellipse(98, 13, 6, 3, kWhite.base), c.ellipse(98, 13, 1.5, 3, ink),
-        c.polygon({{110, 20}, {117, 6}, {124, 20}}, ink);
-  });
-  tomb(4, 44, 78, 0.6, [](Canvas& c) {  // a statue
-    c.strip({{34, 64, 2}, {41, 56, 2}, {39, 44, 1.5}}, kNavy.light), c.ellipse(25, 54, 12, 14, kNavy),
-        block(c, 10, 28, 15, 38, kNavy), c.rect(16, 46, 1, 20, kNavy.dark);
-    catHead(c, 17, 18, 10, kNavy.light, kSand.base), pipe(c, 9, 27, 17, 5, kSandstone),
-        block(c, 2, 66, 40, 12, kSandstone), pipe(c, 0, 66, 44, 3, kSandstone);
-  });
-  tomb(5, 72, 20, 0.55, [](Canvas& c) {  // the sun has wings
-    for (int row = 0; row < 4; ++row)
-      for (int x = row * 7; x < 72 - row * 7; x += 4)
-        c.rect(x, 3 + row * 4, 3, 4, row % 2 ? kSandstone.light : kTeal.base);
-    c.ellipse(36, 10, 10, 10, kSandstone.light), c.ellipse(36, 10, 8, 8, kRed);
-  });
-  tomb(6, 28, 56, 0.52, [](Canvas& c) {  // a mummy's case
-    c.polygon({{6, 56}, {1, 24}, {6, 16}, {22, 16}, {27, 24}, {22, 56}}, kSandstone);
-    c.onArt([&] {
-      for (int y = 32; y < 54; y += 6) c.rect(0, y, 28, 2, kTeal.dark);
-    });
-    c.line({5, 22}, {20, 30}, kSandstone.dark), c.line({22, 22}, {7, 30}, kSandstone.dark),
-        catHead(c, 14, 13, 9, kSandstone.light, kNavy.base);
-  });
-  const Pieces drowned{tomb.stem, kDeepWater};
+  const Pieces drowned{"pyramid_bg_", kDeepWater};
   drowned(7, 128, 128, 0.72, [](Canvas& c) {
     masonry(c, 32, 16, {0x14304C, 0x3C7078, 0x68A090}, 6);
     arch(c, 38, 30, 52, 82, 0x68A090), arch(c, 43, 35, 42, 77, 0x0C1830),
@@ -160,7 +123,7 @@ const Album::Page pages([] {
 
 const Backdrop::Legend kLegend = {
     {"BackgroundCave", "cSI"},
-    {"PyramidBackground", "bCFKsMdRw"},
+    {"PyramidBackground", "......dRw"},
     {"PurpleBackground", "mTX"},
     {"BackgroundCaveDiamond", "12"},
     {"MountainNightBackground", std::string(19, '.') + "P" + std::string(9, '.') + "tL"},
@@ -175,14 +138,6 @@ const Backdrop::Page backdrops{{"cave",
                                  {1, -18, "I..........................", 168},
                                  {1, 68, "S", 168, true},
                                  {1, -22, "S", 168}}},
-                               {"pyramid",
-                                BackgroundIds::CAVE,
-                                kLegend,
-                                {{0, 0, "b", 64},
-                                 {0, 84, "F", 192},
-                                 {0, 56, "......s.........", 192},
-                                 {1, 0, "C..........", 64},
-                                 {1, 0, "....K..........M..M.......K<.....", 192}}},
                                {"water_cave",
                                 BackgroundIds::WATER_CAVE,
                                 kLegend,

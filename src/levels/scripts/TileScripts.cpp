@@ -394,6 +394,13 @@ constexpr TileRow kRows[] = {
     {"JungleFindTile{1..8}", "jungle_find_tile_{1..8}"_sprite},
     {"IdolTile{1..6}", "idol_tile_{1..6}"_sprite},
     {"FarIdolTile{1..5}", "far_idol_tile_{1..5}"_sprite, kBehind},
+    // What stands at it: the gate is a face over the wall, the others stand behind the cats.
+    {"SphinxTile1", "sphinx_tile_1"_sprite},
+    {"SphinxTile{2..8}", "sphinx_tile_{2..8}"_sprite, kBehind},
+    {"SphinxTile9", "sphinx_tile_9"_sprite},
+    // What stands inside, and signs in the floor.
+    {"TombTile{1..14}", "tomb_tile_{1..14}"_sprite, kBehind},
+    {"TombTile{15..16}", "tomb_tile_{15..16}"_sprite},
 };
 // clang-format on
 
