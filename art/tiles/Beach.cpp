@@ -118,37 +118,39 @@ const Album::Page pages([] {
              "BBBBBBBBBBBBBBBB",  //
              "DDBBBBBDDDBBBBDD",  //
              "..DDDDD...DDDD.."};
+  wet.trim.seam = "wet_seam";
   enter({.name = "wet_sand", .front = wet, .back = wall(wet, {0x5C3C54, 0x7C5464, 0xA07478})});
 
-  const Ground cliff{.body = {0x7C5070, 0xC09490, 0xF8DCB8},
-                     .edge = kOutline,
-                     .texture = crag,
-                     .cover = {0x1C7C58, 0x4CBC58, 0xB4EE7A},
-                     .top = {"..L.......L.....",  //
-                             ".LLL.LL..LLL.LL.",  //
-                             "LLLLLLLLLLLLLLLL",  //
-                             "BBBBBBBBBBBBBBBB",  //
-                             "BBBBBBBBBBBBBBBB",  //
-                             "BBBDBBBBBDBBBBBD",  //
-                             "DBD.DBBBD.DBBBD.",  //
-                             ".D...DBD...DBD..",  //
-                             "......D.....D..."},
-                     .richTop = {"..L.......L.....",  //
-                                 ".LLL.LL..LLL.LL.",  //
-                                 "LLLLLLLLLLLLLLLL",  //
-                                 "BBBBBBBBBBBBBBBB",  //
-                                 "BBBBBBBBBBBBBBBB",  //
-                                 "BBBDBBBBBBBBBBBD",  //
-                                 "DBD.DBBBDBBBDBD.",  //
-                                 ".D..DBBD.DBD.D..",  //
-                                 ".....DBD.DBD....",  //
-                                 ".....DB...D.....",  //
-                                 "......B.........",  //
-                                 "......D........."},
-                     .above = 2,
-                     .radius = 4,
-                     .rarity = 2,
-                     .trim = {.inlays = "crag", .gap = 0, .isInRows = true, .depth = "soft_depth"}};
+  const Ground cliff{
+      .body = {0x7C5070, 0xC09490, 0xF8DCB8},
+      .edge = kOutline,
+      .texture = crag,
+      .cover = {0x1C7C58, 0x4CBC58, 0xB4EE7A},
+      .top = {"..L.......L.....",  //
+              ".LLL.LL..LLL.LL.",  //
+              "LLLLLLLLLLLLLLLL",  //
+              "BBBBBBBBBBBBBBBB",  //
+              "BBBBBBBBBBBBBBBB",  //
+              "BBBDBBBBBDBBBBBD",  //
+              "DBD.DBBBD.DBBBD.",  //
+              ".D...DBD...DBD..",  //
+              "......D.....D..."},
+      .richTop = {"..L.......L.....",  //
+                  ".LLL.LL..LLL.LL.",  //
+                  "LLLLLLLLLLLLLLLL",  //
+                  "BBBBBBBBBBBBBBBB",  //
+                  "BBBBBBBBBBBBBBBB",  //
+                  "BBBDBBBBBBBBBBBD",  //
+                  "DBD.DBBBDBBBDBD.",  //
+                  ".D..DBBD.DBD.D..",  //
+                  ".....DBD.DBD....",  //
+                  ".....DB...D.....",  //
+                  "......B.........",  //
+                  "......D........."},
+      .above = 2,
+      .radius = 4,
+      .rarity = 2,
+      .trim = {.inlays = "crag", .gap = 0, .isInRows = true, .seam = "cliff_seam", .depth = "soft_depth"}};
   enter({.name = "cliff", .front = cliff, .back = wall(cliff, {0x403458, 0x5C4A70, 0x80688C})});
 
   Ground cave = cliff;
@@ -161,7 +163,7 @@ const Album::Page pages([] {
               "DBBD.DBBBBBD.DBD",  //
               ".DD...DDBBD...D.",  //
               "........DD......"};
-  cave.above = 1, cave.richTop = {}, cave.trim.inlays = "cave_crag";
+  cave.above = 1, cave.richTop = {}, cave.trim.inlays = "cave_crag", cave.trim.seam = "coral_seam";
   enter({.name = "sea_cave", .front = cave, .back = wall(cave, {0x102C50, 0x1C4870, 0x2C6C90})});
 
   enterThings("crag", largeStones(cliff.body));

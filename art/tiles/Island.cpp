@@ -113,54 +113,52 @@ void badge(Canvas& c, double x, double y) {
 }
 
 Drawing bar = [](Canvas& c) {
-  for (const int x : {22, 66, 112, 156}) bamboo(c, x, 96, 48, 6);
-  c.over(kThingOutline, [&] {
-    c.rod({26, 134}, {66, 112}, 1.6, kBamboo), c.rod({116, 112}, {156, 134}, 1.6, kBamboo);
+  for (const int x : {22, 66, 112, 156}) bamboo(c, x, 86, 18, 6);
+  c.placed({{0, -12}}, [&] {
+    // The wall behind, and what they sell.
+    for (int x = 26; x < 156; x += 6) {
+      c.rect(x, 48, 6, 50, x / 6 % 3 ? kBamboo.base : mix(kBamboo.base, kBamboo.dark, 0.25));
+      c.rect(x, 48, 1, 50, kBamboo.light), c.rect(x + 5, 48, 1, 50, kBamboo.dark);
+    }
+    c.over(kThingOutline, [&] { c.rect(40, 52, 102, 34, kHollow); });
+    for (const int y : {66}) c.rect(40, y, 102, 2, kWood.base), c.rect(40, y + 2, 102, 1, kBrown.dark);
+    for (const auto& [x, glass] : {std::pair(44, kMint),
+                                   {51, kPink},
+                                   {58, kBlue},
+                                   {66, kLeaf},
+                                   {118, kRed},
+                                   {125, kMint},
+                                   {132, kViolet}})
+      c.rect(x, 58, 4, 8, glass.base), c.rect(x + 1, 55, 2, 3, glass.light), c.rect(x, 58, 1, 8, glass.light);
+    for (const int x : {76, 86, 96, 106}) c.ellipse(x + 2, 62, 4, 4, kBrown);
+    bananas(c, 64, 71), bananas(c, 118, 71);
+    c.over(kThingOutline, [&] {  // who serves here is asleep
+      c.ellipse(91, 81, 9, 8, kFur), c.ellipse(91, 83, 6, 5, kPeach.light);
+      for (const int side : {-1, 1}) c.ellipse(91 + side * 9, 81, 2.5, 3, kFur.light);
+    });
+    c.pixels(87, 80, {"kk...kk", "..ppp..", "...k..."}, {{'k', kInk.base}, {'p', kPeach.base}});
+    c.over(kThingOutline,
+           [&] { c.rect(32, 86, 118, 5, kWood), c.rect(32, 86, 118, 1, kWood.light); });  // the counter
+    cup(c, 48, 86, kRed.base), cup(c, 108, 86, kBlue.base), cup(c, 134, 86, kPink.base);
+    for (int x = 34; x < 148; x += 4) c.rect(x, 92, 3, 7, x % 8 ? kThatch.base : kThatch.light);
+    c.over(kThingOutline, [&] {
+      for (int x = 12; x < 172; x += 16)
+        c.rect(x, 99, 16, 6, kWood.base), c.rect(x, 99, 15, 1, kWood.light),
+            c.rect(x, 104, 16, 1, kWood.dark), c.rect(x + 15, 99, 1, 6, kBrown.base);
+    });
+    bamboo(c, 24, 44, 55), bamboo(c, 152, 44, 55);
+    thatch(c, 8, 13, 168, 37, 34);
+    c.over(kThingOutline, [&] {
+      c.polygon({{56, 22}, {62, 15}, {122, 15}, {128, 22}, {122, 35}, {62, 35}}, kWood);
+    });
+    badge(c, 92, 24);
+    for (const int x : {74, 110}) bananas(c, x, 20);
+    garland(c, {16, 54}, {40, 54}, 5, kThingOutline, {kRed.base, kWhite.base, kBlue.base});
+    garland(c, {146, 54}, {170, 54}, 5, kThingOutline, {kRed.base, kWhite.base, kBlue.base});
   });
-  // The wall behind, and what they sell.
-  for (int x = 26; x < 156; x += 6) {
-    c.rect(x, 48, 6, 50, x / 6 % 3 ? kBamboo.base : mix(kBamboo.base, kBamboo.dark, 0.25));
-    c.rect(x, 48, 1, 50, kBamboo.light), c.rect(x + 5, 48, 1, 50, kBamboo.dark);
-  }
-  c.over(kThingOutline, [&] { c.rect(40, 52, 102, 34, kHollow); });
-  for (const int y : {66}) c.rect(40, y, 102, 2, kWood.base), c.rect(40, y + 2, 102, 1, kBrown.dark);
-  for (const auto& [x, glass] : {std::pair(44, kMint),
-                                 {51, kPink},
-                                 {58, kBlue},
-                                 {66, kLeaf},
-                                 {118, kRed},
-                                 {125, kMint},
-                                 {132, kViolet}})
-    c.rect(x, 58, 4, 8, glass.base), c.rect(x + 1, 55, 2, 3, glass.light), c.rect(x, 58, 1, 8, glass.light);
-  for (const int x : {76, 86, 96, 106}) c.ellipse(x + 2, 62, 4, 4, kBrown);
-  bananas(c, 64, 71), bananas(c, 118, 71);
-  c.over(kThingOutline, [&] {  // who serves here is asleep
-    c.ellipse(91, 81, 9, 8, kFur), c.ellipse(91, 83, 6, 5, kPeach.light);
-    for (const int side : {-1, 1}) c.ellipse(91 + side * 9, 81, 2.5, 3, kFur.light);
-  });
-  c.pixels(87, 80, {"kk...kk", "..ppp..", "...k..."}, {{'k', kInk.base}, {'p', kPeach.base}});
-  c.over(kThingOutline,
-         [&] { c.rect(32, 86, 118, 5, kWood), c.rect(32, 86, 118, 1, kWood.light); });  // the counter
-  cup(c, 48, 86, kRed.base), cup(c, 108, 86, kBlue.base), cup(c, 134, 86, kPink.base);
-  for (int x = 34; x < 148; x += 4) c.rect(x, 92, 3, 7, x % 8 ? kThatch.base : kThatch.light);
-  c.over(kThingOutline, [&] {
-    for (int x = 12; x < 172; x += 16)
-      c.rect(x, 99, 16, 6, kWood.base), c.rect(x, 99, 15, 1, kWood.light), c.rect(x, 104, 16, 1, kWood.dark),
-          c.rect(x + 15, 99, 1, 6, kBrown.base);
-  });
-  bamboo(c, 24, 44, 55), bamboo(c, 152, 44, 55);
-  thatch(c, 8, 14, 168, 38, 34);
-  c.over(kThingOutline, [&] {
-    c.polygon({{58, 10}, {64, 3}, {120, 3}, {126, 10}, {120, 24}, {64, 24}}, kWood);
-  });
-  badge(c, 92, 12);
-  for (const int x : {74, 110}) bananas(c, x, 9);
-  garland(c, {16, 54}, {40, 54}, 5, kThingOutline, {kRed.base, kWhite.base, kBlue.base});
-  garland(c, {146, 54}, {170, 54}, 5, kThingOutline, {kRed.base, kWhite.base, kBlue.base});
-  surfboard(c, {182, 142}, 0.12, 1, kMint, kRed), surfboard(c, {196, 144}, 0.2, 0.85, kPink, kWhite);
-  c.over(kThingOutline, [&] {  // a ladder
-    for (const int x : {2, 16}) c.rod({x + 0.0, 143}, {x + 5.0, 98}, 1.2, kBamboo.base);
-    for (int y = 106; y < 142; y += 8) c.rect(5 - (y - 106) / 9, y, 14, 2, kBamboo.light);
+  surfboard(c, {182, 102}, 0.12, 1, kMint, kRed), surfboard(c, {196, 104}, 0.2, 0.85, kPink, kWhite);
+  c.over(kThingOutline, [&] {  // a step
+    c.rect(4, 99, 3, 6, kWood.dark), c.rect(14, 99, 3, 6, kWood.dark), c.rect(2, 95, 17, 4, kWood);
   });
 };
 
@@ -326,39 +324,83 @@ Drawing hammock = [](Canvas& c) {
 Drawing totem = [](Canvas& c) {
   constexpr Tones kPaints[] = {kTeal, kTerracotta, kViolet};
   for (int i = 0; i < 3; ++i) {
-    const double y = 26 + i * 41;
+    const double y = 20 + i * 31;
     const Tones paint = kPaints[i], face = kPeach;
     c.over(kThingOutline, [&] {
-      for (const int side : {-1, 1}) c.ellipse(33 + side * 24, y + 16, 7, 8, paint);
-      c.rect(11, y, 44, 39, paint), c.rect(9, y, 48, 5, paint.light);
+      for (const int side : {-1, 1}) c.ellipse(33 + side * 24, y + 13, 7, 7, paint);
+      c.rect(11, y, 44, 31, paint), c.rect(9, y, 48, 4, paint.light);
     });
     c.over(paint.dark, [&] {
-      c.ellipse(25, y + 15, 9, 8, face.base), c.ellipse(41, y + 15, 9, 8, face.base),
-          c.ellipse(33, y + 26, 15, 10, face.base);
+      c.ellipse(25, y + 12, 9, 7, face.base), c.ellipse(41, y + 12, 9, 7, face.base),
+          c.ellipse(33, y + 20, 15, 8, face.base);
     });
     for (const int side : {-1, 1}) {
       const double x = 33 + side * 8;
-      if (i != 0) c.strip({{x - 4, y + 16, 0.9}, {x, y + 12, 1.1}, {x + 4, y + 16, 0.9}}, kInk.base);
-      c.dot(33 + side * 2, y + 21, kInk.base);
-      if (i < 2)  // hands
-        c.over(kThingOutline, [&] {
-          const double at = i ? 33 + side * 21 : x, high = i ? y + 16 : y + 14;
-          c.strip({{33 + side * 20.0, y + 36, 4}, {33 + side * 22.0, y + 26, 3.6}, {at, high, 5.5}}, paint);
-          for (const int finger : {-2, 1}) c.rect(at + finger, high - 4, 1, 5, paint.dark);
-        });
+      if (i != 0) c.strip({{x - 4, y + 13, 0.9}, {x, y + 9, 1.1}, {x + 4, y + 13, 0.9}}, kInk.base);
+      c.dot(33 + side * 2, y + 16, kInk.base);
+      if (i == 2) continue;
+      c.over(kThingOutline, [&] {  // hands
+        const double at = i ? 33 + side * 21 : x, high = i ? y + 13 : y + 11;
+        c.strip({{33 + side * 20.0, y + 28, 3.6}, {33 + side * 22.0, y + 21, 3.4}, {at, high, 5}}, paint);
+        for (const int finger : {-2, 1}) c.rect(at + finger, high - 4, 1, 5, paint.dark);
+      });
     }
-    if (i < 2) c.rect(29, y + 29, 8, 1, kInk.base);
-    if (i == 2)
-      c.ellipse(33, y + 27, 10, 7, kInk.base), c.rect(22, y + 19, 22, 6, face.base),
-          c.rect(26, y + 25, 14, 3, kWhite.light), c.ellipse(33, y + 32, 5, 2, kRed.base),
-          c.dot(31, y + 21, kInk.base), c.dot(35, y + 21, kInk.base);
+    if (i < 2) c.rect(29, y + 22, 8, 1, kInk.base);
+    if (i == 2) {
+      c.ellipse(33, y + 19, 10, 8, kInk.base), c.rect(26, y + 10, 14, 4, face.base),
+          c.rect(22, y + 14, 22, 4, face.base);
+      c.rect(26, y + 18, 14, 3, kWhite.light), c.ellipse(33, y + 25, 5, 2, kRed.base);
+      for (const int side : {-1, 1}) c.dot(33 + side * 2, y + 16, kInk.base);
+    }
   }
   for (const auto& [turn, tones] :
        {std::pair(-1.1, kRed), {1.1, kRed}, {-0.55, kMint}, {0.55, kMint}, {0.0, kPink}})
     c.over(kThingOutline, [&] {
-      c.placed({{33, 27}, turn}, [&] { c.strip({{0, 0, 2}, {0, -12, 4.4}, {0, -24, 0.8}}, tones); });
+      c.placed({{33, 21}, turn}, [&] { c.strip({{0, 0, 2}, {0, -10, 4}, {0, -19, 0.8}}, tones); });
     });
-  c.over(kThingOutline, [&] { c.rect(10, 25, 46, 4, kBamboo); });
+  c.over(kThingOutline, [&] { c.rect(10, 19, 46, 4, kBamboo); });
+};
+
+// It came to this bay to sleep, when the palm was a nut.
+Drawing turtle = [](Canvas& c) {
+  constexpr Tones kSkin{0x3C7C74, 0x6CB094, 0xBCE4B4}, kShell{0x7C5060, 0xB88470, 0xF0C498};
+  tallPalm(c, 118, 50, 40, -10), tallPalm(c, 130, 50, 26, 14);
+  c.over(kThingOutline, [&] { c.polygon({{176, 74}, {196, 82}, {172, 90}}, kSkin); });
+  c.over(kThingOutline, [&] {  // its head on the water
+    c.strip({{66, 74, 10}, {44, 72, 10}}, kSkin), c.ellipse(30, 70, 23, 17, kSkin);
+  });
+  c.strip({{14, 67, 0.8}, {17, 70, 1}, {21, 71, 1}, {25, 70, 1}, {28, 67, 0.8}}, kInk.base);
+  c.strip({{8, 76, 0.6}, {12, 79, 0.7}, {18, 80, 0.7}, {24, 78, 0.6}}, kInk.base);
+  for (const auto& [x, y] : {Point(36, 60), {42, 66}, {34, 67}}) c.ellipse(x, y, 2.4, 1.8, kSkin.dark);
+  c.ellipse(9, 71, 1, 1, kSkin.dark), c.ellipse(30, 74, 3.4, 1.8, kPink.light);
+  c.over(kThingOutline, [&] {
+    c.ellipse(116, 82, 66, 38, kShell.base), c.rect(46, 82, 140, 40, kClear), c.shade(kShell, 5);
+  });
+  c.within({kShell}, [&] {  // plates
+    for (const auto& [x, y, half, high] : {std::tuple(76, 68, 15, 12),
+                                           {106, 58, 17, 11},
+                                           {138, 60, 16, 11},
+                                           {164, 72, 12, 10},
+                                           {92, 80, 14, 8},
+                                           {124, 79, 16, 8},
+                                           {152, 82, 13, 7}}) {
+      const auto plate = [&](double size, Color color) {
+        std::vector<Point> corners;
+        for (int i = 0; i < 6; ++i) {
+          const Point corner = around({0, 0}, size, i * kTurn / 6);
+          corners.push_back({x + corner.x * half, y + corner.y * high});
+        }
+        c.polygon(corners, color);
+      };
+      plate(1, kShell.dark), plate(0.84, mix(kShell.base, kShell.light, 0.4)), plate(0.6, kShell.base);
+    }
+  });
+  c.over(kThingOutline, [&] { c.strip({{50, 82, 3}, {116, 85, 3.4}, {182, 82, 3}}, kShell.light); });
+  TownParts::foliage(c, {{92, 49, 9}, {140, 49, 9}, {108, 45, 10}, {124, 46, 10}}, kCrown);
+  c.over(kThingOutline, [&] {
+    c.polygon({{70, 86}, {96, 88}, {84, 96}, {60, 96}}, kSkin),
+        c.polygon({{140, 88}, {164, 86}, {172, 96}, {148, 96}}, kSkin);
+  });
 };
 
 // A palm that has fallen, to be walked on.
@@ -372,8 +414,8 @@ void trunk(Canvas& c, double from, double to) {
 const Album::Page pages([] {
   enterThings(
       "island",
-      {standing(208, 144, bar), beyond(208, 176, 0xB0C4DC, 0.2, laugher), standing(128, 112, pelican, kWet),
-       beyond(140, 96, 0x2C6C90, 0.34, octopus, kWet), standing(192, 132, hammock), standing(66, 149, totem),
+      {standing(208, 104, bar), beyond(208, 176, 0xB0C4DC, 0.2, laugher), standing(128, 112, pelican, kWet),
+       beyond(140, 96, 0x2C6C90, 0.34, octopus, kWet), standing(192, 132, hammock), standing(66, 113, totem),
        [] {
          return strip(48, 40, [](Canvas& c) {  // its roots
            c.placed({{0, 0}}, [&] {
@@ -396,6 +438,7 @@ const Album::Page pages([] {
            for (const auto& [x, y] : {Point(26, 17), {32, 13}})
              c.over(kThingOutline, [&] { c.ellipse(x, y, 4, 4, kBrown); });
          });
-       }});
+       },
+       standing(200, 96, turtle)});
 });
 }}  // namespace Island

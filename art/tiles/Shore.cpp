@@ -206,22 +206,22 @@ void heap(Canvas& c, double foot, std::initializer_list<Point> all) {
 }
 
 Drawing gate = [](Canvas& c) {
-  pennant(c, 31, 0, 40, kRed), pennant(c, 145, 0, 40, kBlue), pennant(c, 88, 10, 40, kPink);
-  part(c, [&] { sand(c, 44, 48, 90, 80); });
-  part(c, [&] { merlons(c, 46, 48, 86); });
-  tower(c, 14, 38, 36, 128, true), tower(c, 128, 38, 36, 128, true);
+  pennant(c, 31, 0, 30, kRed), pennant(c, 145, 0, 30, kBlue), pennant(c, 88, 10, 24, kPink);
+  part(c, [&] { sand(c, 44, 34, 90, 72); });
+  part(c, [&] { merlons(c, 46, 34, 86); });
+  tower(c, 14, 26, 36, 106, true), tower(c, 128, 26, 36, 106, true);
   for (const int x : {32, 146}) {  // they look who comes
-    for (const int side : {-1, 1}) c.rect(x + side * 8 - 2, 56, 4, 6, kDeepDoor);
-    c.rect(x - 1, 64, 3, 2, kPink.base), c.rect(x - 4, 67, 3, 1, kDeepDoor),
-        c.rect(x + 2, 67, 3, 1, kDeepDoor), c.rect(x - 1, 66, 3, 1, kDeepDoor);
+    for (const int side : {-1, 1}) c.rect(x + side * 8 - 2, 42, 4, 6, kDeepDoor);
+    c.rect(x - 1, 50, 3, 2, kPink.base), c.rect(x - 4, 53, 3, 1, kDeepDoor),
+        c.rect(x + 2, 53, 3, 1, kDeepDoor), c.rect(x - 1, 52, 3, 1, kDeepDoor);
   }
-  archway(c, 64, 128, 50, 58);
-  TownParts::arch(c, 64, 73, 43, 55, kClear);  // one sees through it
-  shell(c, 89, 64, 9, kPink);
-  for (const auto& [x, y] : {Point(58, 90), {119, 90}})
+  archway(c, 64, 106, 50, 50);
+  TownParts::arch(c, 64, 59, 43, 47, kClear);  // one sees through it
+  shell(c, 89, 50, 8, kPink);
+  for (const auto& [x, y] : {Point(58, 76), {119, 76}})
     c.polygon(starCorners({x, y}, 5, 5, 2.2, 0.2), kGinger);
-  for (const int x : {32, 146}) archway(c, x - 6, 112, 12, 18);
-  heap(c, 130, {{8, 7}, {54, 5}, {124, 5}, {170, 7}});
+  for (const int x : {32, 146}) archway(c, x - 6, 94, 12, 18);
+  heap(c, 108, {{8, 7}, {54, 5}, {124, 5}, {170, 7}});
 };
 
 Drawing castleTower = [](Canvas& c) {
@@ -371,7 +371,7 @@ const Album::Page pages([] {
     return [=] { return hazed(standing(width, height, draw)(), 0xF0A090, 0.14); };
   };
   enterThings("sand_town",
-              {evening(178, 128, gate), evening(60, 104, castleTower),
+              {evening(178, 106, gate), evening(60, 104, castleTower),
                [] { return hazed(strip(64, 48, rampart), 0xF0A090, 0.14); }, evening(190, 90, sandCat), kite,
                evening(124, 78, cabins), standing(28, 37, flag), evening(108, 56, feast),
                [] {

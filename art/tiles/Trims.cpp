@@ -96,6 +96,9 @@ const Album::Page pages([] {
 
   enterSeam("earth_seam", kBrown, 0x5E2A38);
   enterSeam("rock_seam", kStone, 0x3E3858);
+  enterSeam("cliff_seam", {0x8C647C, 0xC09490, 0xF8DCB8}, 0x54385C);
+  enterSeam("coral_seam", {0x2C6888, 0x4C9CAC, 0xA8E4D0}, 0x1C3C60);
+  enterSeam("wet_seam", {0xB88870, 0xC09078, 0xE8C4A0}, 0xA87468);
   enterSeam("grotto_seam", {0x14284A, 0x1A3458, 0x244868}, 0x2F6484);
   enterSeam("skin_seam", {0xC094BC, 0x96649C, 0xAC7CAC}, 0x74487C);
   constexpr Color kEaves = veiled(0x14102A, 0.4);

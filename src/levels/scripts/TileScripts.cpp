@@ -373,6 +373,11 @@ constexpr TileRow kRows[] = {
     {"IslandTile{1..9}", "island_tile_{1..9}"_sprite, kBehind},
     {"BeachTile{1..11}", "beach_tile_{1..11}"_sprite, kBehind},
     {"SandTownTile{1..10}", "sand_town_tile_{1..10}"_sprite, kBehind},
+    // Where it meets other ground.
+    {"CliffSeamTile{1..3}", "cliff_seam_tile_{1..3}"_sprite},
+    {"CoralSeamTile{1..3}", "coral_seam_tile_{1..3}"_sprite},
+    {"WetSeamTile{1..3}", "wet_seam_tile_{1..3}"_sprite},
+    {"IslandTile10", "island_tile_10"_sprite, kBehind},
     // The pyramid by torchlight and by night, and what lies in its walls.
     {"PyramidTile{19..28}", "pyramid_tile_{19..28}"_sprite},
     {"PyramidTile{29..45}", "pyramid_tile_{29..45}"_sprite, kBehind},
