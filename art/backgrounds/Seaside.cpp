@@ -1,4 +1,4 @@
-// The sea, its islands and the jungle.
+// The sea and its islands.
 #include <cmath>
 
 #include "Album.h"
@@ -93,16 +93,6 @@ const Backdrop::Page backdrops{
     {"seaside", BackgroundIds::SEASIDE, kLegend,
      kOpenSea + Backdrop::Rows{{1, 6, "..P...Q<..............R...P<....."},
                                {1, -14, "B...................B<..........."}}},
-    {"jungle",
-     BackgroundIds::SEASIDE,
-     kLegend,
-     {{0, kDeep, "s"},
-      {0, 32, "......V..................."},
-      {0, -40, "w"},
-      {0, 16, "q..p.q<.....p<..q..."},
-      {1, 4, ".P.......R.....Q....P<.."},
-      Backdrop::downwards(1, -62, "J", 50),
-      {1, -2, "..........T................."}}},
     {"cruise", BackgroundIds::BOAT, kLegend,
      kOpenSea + Backdrop::Rows{{1, 0, "..............F............F...."}, {1, -62, "r"}}}};
 }}  // namespace Seaside
