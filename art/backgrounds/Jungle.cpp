@@ -19,7 +19,9 @@ void trunk(Canvas& c, double x, double foot, double radius, double lean, Tones b
              {x + side * radius * 1.5, foot - radius * 1.3, radius * 0.42},
              {x + side * radius * 3.2, foot + 3, radius * 0.3}},
             side < 0 ? bark.base : bark.dark);
-  c.strip({{x + lean, -6, radius * 0.85}, {x + lean * 0.3, foot * 0.5, radius * 0.9}, {x, foot + 2, radius * 1.3}},
+  c.strip({{x + lean, -6, radius * 0.85},
+           {x + lean * 0.3, foot * 0.5, radius * 0.9},
+           {x, foot + 2, radius * 1.3}},
           bark);
   if (radius < 5) return;
   for (const double u : {-0.35, 0.1, 0.5})  // bark
@@ -37,7 +39,8 @@ void liana(Canvas& c, double x, double length, Tones green) {
     const double at = x + 1.6 * std::sin(y * 0.09 + x);
     c.rect(at, y, 1, 1, green.base);
     if (int(y + x) % 9 == 0)
-      c.strip({{at, y, 0.7}, {at + (int(y) % 2 ? 4 : -3), y + 2.5, 1.3}}, int(y) % 2 ? green.dark : green.base);
+      c.strip({{at, y, 0.7}, {at + (int(y) % 2 ? 4 : -3), y + 2.5, 1.3}},
+              int(y) % 2 ? green.dark : green.base);
   }
 }
 
@@ -47,7 +50,8 @@ void loop(Canvas& c, Point from, Point to, double sag, Color color) { garland(c,
 void fern(Canvas& c, double x, double foot, double size, Tones green) {
   for (const double lean : {-1.25, 1.25, -0.85, 0.85, -0.4, 0.45, 0.05})
     for (double t = 0; t < 1; t += 0.5 / size) {
-      const double u = x + lean * size * t, v = foot - size * (1.5 - std::abs(lean) * 0.5) * t + size * 0.75 * t * t;
+      const double u = x + lean * size * t,
+                   v = foot - size * (1.5 - std::abs(lean) * 0.5) * t + size * 0.75 * t * t;
       const double leaflet = size * 0.22 * std::sin(t * 2.8) * (int(u + 400) % 3 ? 1 : 0.45);
       c.rect(u, v, 1, leaflet + 1, lean > 0.2 ? green.dark : green.base), c.dot(u, v, green.light);
     }
@@ -80,7 +84,8 @@ const Album::Page pages([] {
   const Pieces wood{"jungle_bg_", kAir};
   wood(1, [] { return skyColumn(256, {{0, 0x4C5C90}, {30, 0x7C6C9C}, {64, 0xB080A0}}); });
   wood(2, [] {
-    return horizon({{150, 0xB080A0}, {122, 0xD0909C}, {96, 0xE8A498}, {70, 0xFCBC98}, {44, 0xFFD4A8}}, kDepth);
+    return horizon({{150, 0xB080A0}, {122, 0xD0909C}, {96, 0xE8A498}, {70, 0xFCBC98}, {44, 0xFFD4A8}},
+                   kDepth);
   });
   wood(3, 384, 130, 0, [](Canvas& c) {  // trunks far away
     Dice dice(4);
@@ -109,8 +114,7 @@ const Album::Page pages([] {
     for (const int row : {4, 3, 2, 1, 0}) {
       std::vector<Ball> leaves;
       for (int x = 0; x < 384; x += dice(11, 18))
-        leaves.push_back(
-            Ball(x, row * 12 + 4 + 4 * std::sin(x * kTurn / 128) + dice(-3, 4), dice(9, 14)));
+        leaves.push_back(Ball(x, row * 12 + 4 + 4 * std::sin(x * kTurn / 128) + dice(-3, 4), dice(9, 14)));
       const Tones green = mix(kCanopy, 0x88849C, row * 0.09);
       seamless(c, [&] { balls(c, leaves, green, {.scallops = 0.32, .texture = 0.2}); });
     }
@@ -128,7 +132,8 @@ const Album::Page pages([] {
       const double sway = dice(-14, 14), length = dice(30, 70);
       const Color bark = mix(kFern.dark, kDepth, x % 2 ? 0.3 : 0.6);
       seamless(c, [&] {
-        c.strip({{x + 0.0, 50, 2.6}, {x + sway, 50 + length * 0.5, 1.8}, {x + sway * 0.7, 50 + length, 0.5}}, bark);
+        c.strip({{x + 0.0, 50, 2.6}, {x + sway, 50 + length * 0.5, 1.8}, {x + sway * 0.7, 50 + length, 0.5}},
+                bark);
       });
     }
   });
@@ -137,8 +142,9 @@ const Album::Page pages([] {
   wood(12, 76, 88, 0.1, [](Canvas& c) {  // idols that stand on each other
     for (const auto& [y, size] : {std::pair(75, 18), {47, 15}, {21, 12}}) {
       for (const double side : {-1.0, 1.0})
-        c.polygon({{38 + side * size, y - 4.0}, {38 + side * (size + 11), y - 11.0}, {38 + side * size, y + 7.0}},
-                  kRuin);
+        c.polygon(
+            {{38 + side * size, y - 4.0}, {38 + side * (size + 11), y - 11.0}, {38 + side * size, y + 7.0}},
+            kRuin);
       block(c, 38 - size, y - 14, 2 * size, 29, kRuin, 3);
       for (const int side : {-1, 1})
         c.ellipse(38 + side * size * 0.45, y - 4, 4, 3, kRuin.dark),
@@ -155,7 +161,8 @@ const Album::Page pages([] {
     for (int x = 5; x < 384; x += 9 + x % 8)
       c.within({rock.base}, [&] {
         const int top = 124 - ridge.at(x) + 12 + x * 5 % 30;
-        c.strip({{x + 0.0, top + 0.0, 0.5}, {x + 2.0, top + 9.0, 1.4}, {x - 1.0, top + 22.0, 0.5}}, rock.dark);
+        c.strip({{x + 0.0, top + 0.0, 0.5}, {x + 2.0, top + 9.0, 1.4}, {x - 1.0, top + 22.0, 0.5}},
+                rock.dark);
       });
     const int fall = 250, top = 124 - ridge.at(fall);
     c.rect(fall - 11, top - 2, 22, 126, rock.dark), c.rect(fall - 9, top, 18, 124, 0xFFE0D0);
@@ -178,7 +185,8 @@ const Album::Page pages([] {
       for (int y = 86 - height, row = 0; y < 80; y += 8, ++row)
         for (int u = x + 4 + row % 2 * 6; u < x + width - 6; u += 12) c.rect(u, y, 7, 1, kRuin.dark);
       if (width > 50) arch(c, x + width / 2 - 11, 80 - height + 16, 22, height, kClear);
-      balls(c, {Ball(x + 8, 80 - height, 7), Ball(x + width - 10, 82 - height, 5)}, kGlade, {.scallops = 0.3});
+      balls(c, {Ball(x + 8, 80 - height, 7), Ball(x + width - 10, 82 - height, 5)}, kGlade,
+            {.scallops = 0.3});
     }
   });
   wood(15, 384, 84, 0, [](Canvas& c) {  // a meadow in flower
@@ -195,7 +203,8 @@ const Album::Page pages([] {
   });
   // The shore, after all the dark.
   wood(16, [] {
-    return horizon({{160, 0xB4E0F0}, {130, 0xCCECF4}, {100, 0xE4F4F4}, {70, 0xF8FAF0}, {44, 0xFFFCEC}}, 0x64C8E4, 20);
+    return horizon({{160, 0xB4E0F0}, {130, 0xCCECF4}, {100, 0xE4F4F4}, {70, 0xF8FAF0}, {44, 0xFFFCEC}},
+                   0x64C8E4, 20);
   });
   wood(17, 150, 112, 0, [](Canvas& c) {  // white light, and its way on the water
     for (const auto& [radius, share] : {std::pair(72.0, 0.3), {54.0, 0.45}, {36.0, 1.0}})
@@ -207,8 +216,10 @@ const Album::Page pages([] {
     }
   });
   wood(18, 180, 44, 0, [](Canvas& c) {
-    billow(c, {{20, 40, 9}, {40, 34, 13}, {64, 26, 18}, {92, 22, 21}, {120, 30, 15}, {142, 36, 11}, {162, 41, 8}},
-           {0xC4E0EC, 0xE4F4F6, 0xFFFFFF}, 0.8);
+    billow(
+        c,
+        {{20, 40, 9}, {40, 34, 13}, {64, 26, 18}, {92, 22, 21}, {120, 30, 15}, {142, 36, 11}, {162, 41, 8}},
+        {0xC4E0EC, 0xE4F4F6, 0xFFFFFF}, 0.8);
     c.rect(0, 43, 180, 1, kClear);
   });
 });
@@ -219,15 +230,15 @@ Backdrop::Legend legend() {
   return all;
 }
 
-const Backdrop::Rows kDusk = {{kSkyLayer, 0, "1"}, {0, kDeep, "2"}},
-                     kLeaves = {{1, 44, "7"}, {1, 134, "8"}};
+const Backdrop::Rows kDusk = {{kSkyLayer, 0, "1"}, {0, kDeep, "2"}}, kLeaves = {{1, 44, "7"}, {1, 134, "8"}};
 
 const Backdrop::Page backdrops{
     {"jungle", BackgroundIds::SEASIDE, legend(),
-     kDusk + Backdrop::Rows{{0, -4, "3"},
-                            {1, -6, "..4...........5........4<.............."},
-                            {1, 40, "......6.................6<........"},
-                            {1, -80, "9"}} +
+     kDusk +
+         Backdrop::Rows{{0, -4, "3"},
+                        {1, -6, "..4...........5........4<.............."},
+                        {1, 40, "......6.................6<........"},
+                        {1, -80, "9"}} +
          kLeaves + Backdrop::Rows{{2, -10, "...x......................x......"}}},
     {"ruins", BackgroundIds::SEASIDE, legend(),
      kDusk + Backdrop::Rows{{0, 0, "..........y............................"},
@@ -236,7 +247,9 @@ const Backdrop::Page backdrops{
                             {1, 66, "7"},
                             {1, 156, "8"}}},
     {"valley", BackgroundIds::SEASIDE, legend(),
-     kDusk + Backdrop::Rows{{0, -40, "!"}, {1, 0, "?.........................."}, {1, -46, "#"},
+     kDusk + Backdrop::Rows{{0, -40, "!"},
+                            {1, 0, "?.........................."},
+                            {1, -46, "#"},
                             {2, -10, "........x...............x........"}}},
     {"far_ship", BackgroundIds::SEASIDE, legend(),
      Backdrop::Rows{{0, kDeep, "%"},
