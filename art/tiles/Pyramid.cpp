@@ -68,7 +68,7 @@ Find find(int columns, int rows, const Body& body, double tint, Drawing draw) {
 
 constexpr int kPlainStones = 6;
 std::vector<Find> finds(Body body) {
-  const Color hollow = mix(body.dark, 0x181028, 0.7);
+  const Color hollow = mix(body.dark, 0x181028, 0.45), deep = mix(body.dark, 0x181028, 0.7);
   return {
       find(2, 1, body, 0.25,
            [=](Canvas& c) {
@@ -105,29 +105,32 @@ std::vector<Find> finds(Body body) {
       find(4, 2, body, 0, [=](Canvas& c) { carve(c, body, [&](Color d) { wingedSun(c, 31, 14, 27, d); }); }),
       [=] {  // a stone is missing, and somebody has moved in
         Canvas c(32, 16, hollow);
-        c.rect(0, 0, 32, 2, 0x140C20), c.rect(0, 15, 32, 1, body.light), c.rect(31, 2, 1, 14, jointOf(body));
+        c.rect(0, 0, 32, 2, deep), c.rect(0, 15, 32, 1, body.light), c.rect(31, 2, 1, 14, jointOf(body));
         for (const int x : {11, 19}) c.rect(x, 6, 3, 4, kMint.light), c.rect(x + 1, 6, 1, 4, kInk.dark);
         return c;
       },
       [=] {  // sand runs out of the wall
-        Canvas c(32, 32, hollow);
-        c.rect(0, 0, 32, 2, 0x140C20), c.rect(31, 0, 1, 32, jointOf(body));
-        const Tones sand = mix(kSand, body.base, 0.35);
-        c.rect(15, 0, 3, 28, sand.base), c.rect(15, 0, 1, 28, sand.light);
-        c.ellipse(16, 33, 15, 10, sand), c.rect(0, 31, 32, 1, sand.dark);
+        Canvas c(32, 32);
+        stone(c, 0, 0, 32, 32, body, 0.1);
+        c.polygon({{9, 11}, {13, 6}, {21, 7}, {23, 13}, {18, 16}, {11, 15}}, hollow),
+            c.rect(11, 8, 9, 2, deep);
+        const Tones sand = mix(kSand, body.base, 0.4);
+        c.rect(14, 12, 4, 16, sand.base), c.rect(14, 12, 1, 16, sand.light);
+        c.ellipse(16, 32, 12, 7, sand), c.rect(0, 31, 32, 1, jointOf(body));
         return c;
       },
       [=] {  // who was buried here waves
         Canvas c(32, 32);
+        const Tones cloth = mix(kWhite, body.base, 0.3);
         stone(c, 0, 0, 32, 32, body, 0.1);
         c.polygon({{5, 30}, {4, 17}, {9, 12}, {22, 11}, {28, 18}, {26, 30}}, hollow);
         c.over(hollow, [&] {
-          c.strip({{18, 31, 4}, {17, 20, 4}, {15, 12, 4}}, kWhite), c.ellipse(15, 9, 6, 5, kWhite);
+          c.strip({{18, 31, 4}, {17, 20, 4}, {15, 12, 4}}, cloth), c.ellipse(15, 9, 6, 5, cloth);
         });
-        for (int y = 17; y < 30; y += 4) c.line({12, y + 2.0}, {22, y - 1.0}, kWhite.dark);
+        for (int y = 17; y < 30; y += 4) c.line({12, y + 2.0}, {22, y - 1.0}, cloth.dark);
         c.ellipse(15, 10.5, 2.4, 1.8, kPink.base);
         for (const int x : {10, 14, 18}) c.rect(x, x == 14 ? 5 : 6, 2, 2, kPink.base);
-        c.line({24, 15}, {29, 10}, kWhite.base);
+
         return c;
       },
       find(2, 1, body, 0.1, [=](Canvas& c) {  // mice live here: there is a mat
@@ -268,7 +271,7 @@ void enterStones(const std::string& name, Body body, Tones coping, Color edge, s
       .rim = "1112211111211111",
       .isBuilt = true,
       .isStaggered = true,
-      .trim = {.inlays = finds, .plain = kPlainStones, .gap = 0, .depth = "hard_depth", .steps = {3}}};
+      .trim = {.inlays = finds, .plain = kPlainStones, .gap = 0, .depth = "hard_depth", .steps = {5}}};
   enter({.name = name,
          .front = front,
          .back = wall(front, kInner, {.inlays = "tomb_wall", .plain = kPlainStones, .gap = 1})});

@@ -214,6 +214,48 @@ Drawing sleeper = [](Canvas& c) {
   c.dot(144, 25, kInk.dark), c.rect(141, 26, 2, 1, kOrange.base);
 };
 
+// Its shift ends at dawn.
+Drawing yawner = [](Canvas& c) {
+  c.over(kLine, [&] { c.strip({{62, 108, 4}, {78, 106, 4}, {86, 96, 3.4}, {92, 100, 3}}, kDawn); });
+  c.over(kLine, [&] {
+    c.ellipse(46, 88, 24, 24, kDawn), c.strip({{46, 84, 21}, {38, 58, 17}, {36, 46, 13}}, kDawn);
+  });
+  c.over(kLine, [&] { c.strip({{52, 109, 7}, {34, 109, 7}}, kDawn); });
+  for (const int x : {18, 31})
+    c.over(kLine, [&] { c.rect(x, 66, 11, 48, kDawn), c.ellipse(x + 4, 110, 8, 5, kDawn); });
+  c.over(kLine, [&] {
+    c.polygon({{16, 30}, {6, 8}, {28, 18}}, kDawn), c.polygon({{56, 30}, {66, 8}, {44, 18}}, kDawn);
+    c.ellipse(36, 32, 24, 21, kDawn);
+  });
+  joints(c, kDawn, 30, 17);
+  for (const double side : {-1.0, 1.0})
+    carve(c, {{36 + side * 17, 23, 0.9}, {36 + side * 11, 20, 1.4}, {36 + side * 6, 24, 0.9}}, kDawn);
+  c.polygon({{32, 27}, {40, 27}, {36, 31}}, kPink.base);
+  c.over(kLine, [&] { c.ellipse(36, 41, 10, 9, kPlum.dark); }), c.ellipse(36, 46, 6, 4, kPink.base);
+  for (const int x : {29, 40}) c.polygon({{x + 0.0, 34}, {x + 4.0, 34}, {x + 2.0, 39}}, kWhite.light);
+  c.over(kLine, [&] { c.strip({{20, 57, 3}, {36, 62, 3.6}, {52, 57, 3}}, kDawnCloth); });
+  c.over(kLine, [&] {
+    TownParts::ashlar(c, 3, 114, 78, 15, kDawn), block(c, 1, 112, 82, 4, {0xD88C78, 0xFFD4B0, 0xFFF0D8});
+  });
+};
+
+// Somebody has to polish all this. He is at breakfast.
+Drawing cradle = [](Canvas& c) {
+  for (const int x : {8, 68}) c.rect(x, 0, 2, 70, kWood.dark), c.rect(x - 2, 30, 6, 5, kSilver.dark);
+  c.over(kLine, [&] { c.rect(2, 70, 74, 5, kWood), c.rect(2, 58, 74, 3, kWood); });
+  for (const int x : {2, 37, 73}) c.over(kLine, [&] { c.rect(x, 58, 3, 14, kWood.dark); });
+  c.over(kLine, [&] {
+    c.polygon({{14, 58}, {28, 58}, {26, 70}, {16, 70}}, kTeal), c.ellipse(21, 57, 8, 3, kSnow);
+  });
+  c.ellipse(17, 54, 3, 3, kWhite.light), c.ellipse(24, 52, 2, 2, kWhite.light);
+  c.over(kLine,
+         [&] {
+           c.polygon({{44, 61}, {60, 61}, {59, 76}, {46, 79}}, kPink);
+         }),
+      c.rect(46, 64, 12, 2, kWhite.base);
+  c.over(kLine, [&] { c.strip({{66, 70, 1.2}, {58, 40, 1.2}}, kWood), c.ellipse(57, 37, 6, 4, kWhite); });
+};
+
 // A camel went by.
 Canvas track() {
   Canvas c(96, 8);
@@ -224,9 +266,9 @@ Canvas track() {
 }
 
 const Album::Page pages([] {
-  enterThings("sphinx",
-              {[] { return outlined(112, 112, gate, kLine); }, standing(128, 44, paw),
-               standing(84, 128, guard), standing(34, 128, obelisk), tip, standing(70, 66, telescope),
-               standing(68, 32, bench), standing(256, 128, sleeper), track});
+  enterThings("sphinx", {[] { return outlined(112, 112, gate, kLine); }, standing(128, 44, paw),
+                         standing(84, 128, guard), standing(34, 128, obelisk), tip,
+                         standing(70, 66, telescope), standing(68, 32, bench), standing(256, 128, sleeper),
+                         track, standing(96, 128, yawner), [] { return outlined(78, 82, cradle, kLine); }});
 });
 }}  // namespace Sphinxes

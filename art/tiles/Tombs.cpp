@@ -264,6 +264,34 @@ Drawing workshop = [](Canvas& c) {
     c.rect(108, y, 11, 1, kLine), c.rect(103, y - 1, 3, 3, y < 38 ? kRed.base : kBandage.dark);
 };
 
+// The masons' store. Not every cat turns out well.
+Drawing store = [](Canvas& c) {
+  const Tones fresh{0x9C6058, 0xD09C7C, 0xF4CCA0};
+  c.over(kLine, [&] { TownParts::ashlar(c, 2, 40, 34, 20, fresh); }),
+      c.over(kLine, [&] { TownParts::ashlar(c, 8, 22, 24, 18, fresh); });
+  c.over(kLine, [&] {
+    c.strip({{10, 21, 1.4}, {24, 10, 1.4}}, kWood), c.strip({{20, 7, 3}, {27, 14, 3}}, kIron);
+  });
+  c.over(kLine, [&] {
+    c.rect(46, 36, 34, 25, fresh), c.strip({{64, 36, 13}, {62, 26, 12}}, fresh);
+  });  // half a cat, with three ears
+  for (const double x : {50.0, 60.0, 71.0})
+    c.over(kLine, [&] { c.polygon({{x - 4, 16}, {x, 3}, {x + 5, 16}}, fresh); });
+  c.over(kLine, [&] { c.ellipse(62, 22, 15, 12, fresh); });
+  c.ellipse(56, 21, 2.5, 3, kLine), c.ellipse(69, 23, 1.6, 2, kLine),
+      c.strip({{56, 29, 0.8}, {62, 27, 0.9}, {69, 30, 0.8}}, kLine);
+  joints(c, fresh, 200, 22);
+  c.over(kLine, [&] {
+    c.rect(90, 26, 3, 35, kWood), c.rect(114, 26, 3, 35, kWood), c.rect(86, 24, 36, 4, kWood),
+        c.rect(90, 42, 27, 3, kWood);
+  });
+  for (const auto& [x, tones] : {std::pair(93, kPaint), {101, kRose}, {109, kBandage}})
+    c.over(kLine, [&, x = x, tones = tones] { c.rect(x, 15, 6, 9, tones); }),
+        c.rect(x + 1, 12, 1, 4, kWood.light);
+  c.over(kLine, [&] { c.rect(95, 33, 17, 9, kBandage); }), signs(c, 96, 35, 1, kLine, 4);
+  c.over(kLine, [&] { c.ellipse(104, 56, 9, 5, kBandage.dark), c.rect(94, 56, 20, 5, kBandage.dark); });
+};
+
 // Here he lands. It lies in the floor, over two rows of it.
 Canvas sunSign() {
   Canvas c(64, 24);
@@ -384,6 +412,6 @@ const Album::Page pages([] {
                        niche(cats), niche(greatEye), standing(144, 156, wheel), standing(208, 112, workshop),
                        standing(40, 128, column), standing(66, 48, stump), standing(72, 44, jars),
                        standing(48, 80, mummy), [] { return outlined(48, 88, banner, kLine); },
-                       standing(80, 60, lion), sunSign, coldFoot});
+                       standing(80, 60, lion), sunSign, coldFoot, standing(124, 60, store)});
 });
 }}  // namespace Tombs

@@ -406,6 +406,8 @@ constexpr TileRow kRows[] = {
     // What stands inside, and signs in the floor.
     {"TombTile{1..14}", "tomb_tile_{1..14}"_sprite, kBehind},
     {"TombTile{15..16}", "tomb_tile_{15..16}"_sprite},
+    {"SphinxTile{10..11}", "sphinx_tile_{10..11}"_sprite, kBehind},
+    {"TombTile17", "tomb_tile_17"_sprite, kBehind},
 };
 // clang-format on
 
