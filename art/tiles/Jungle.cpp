@@ -131,14 +131,13 @@ const Album::Page pages([] {
                    .cover = {0x5C3450, 0xA46C68, 0xFFDCC8},
                    .top = {"....BBBBBBB.....",  //
                            "BBBBBLLLLLBBBBBB",  //
-                           "......BBBBBB....",  //
+                           "BBBBBBBBBBBBBBBB",  //
                            "LLLLBBBBBBBBBLLL",  //
                            "BBBBBBBLLBBBBBBB",  //
-                           "......BBBBBB....",  //
-                           "......BBBBBB....",  //
-                           "......BBBBBB....",  //
-                           "......BBBBBB....",  //
-                           "........BB......"},
+                           "BBBBBBBBBBBBBBBB",  //
+                           "BBBBBBBBBBBBBBBB",  //
+                           "..BBBBBBBBBBB...",  //
+                           ".....BBBBB......"},
                    .above = 1,
                    .rim = "1122221111222211",
                    .radius = 9,

@@ -408,6 +408,14 @@ constexpr TileRow kRows[] = {
     {"TombTile{15..16}", "tomb_tile_{15..16}"_sprite},
     {"SphinxTile{10..11}", "sphinx_tile_{10..11}"_sprite, kBehind},
     {"TombTile17", "tomb_tile_17"_sprite, kBehind},
+    // The jungle: leaves and vines, what grows there and was built,
+    {"CanopyTile{1..19}", "canopy_tile_{1..19}"_sprite},
+    {"DuskCrownTile{1..5}", "dusk_crown_tile_{1..5}"_sprite},
+    {"VineTile{1..2}", "vine_tile_{1..2}"_sprite, kBehind},
+    {"SwampTile{1..9}", "swamp_tile_{1..9}"_sprite, kBehind},
+    {"BlisterTile{1..2}", "blister_tile_{1..2}"_sprite},
+    // and what its old people have left.
+    {"RuinTile{1..8}", "ruin_tile_{1..8}"_sprite, kBehind},
 };
 // clang-format on
 
