@@ -230,7 +230,8 @@ Backdrop::Legend legend() {
   return all;
 }
 
-const Backdrop::Rows kDusk = {{kSkyLayer, 0, "1"}, {0, kDeep, "2"}}, kLeaves = {{1, 44, "7"}, {1, 134, "8"}};
+const Backdrop::Rows kDusk = {{kSkyLayer, 0, "1"}, {0, kDeep, "2"}},
+                     kLeaves = {{1, 192, "8"}, {1, 104, "7"}, {1, 44, "7"}};
 
 const Backdrop::Page backdrops{
     {"jungle", BackgroundIds::SEASIDE, legend(),
@@ -244,8 +245,9 @@ const Backdrop::Page backdrops{
      kDusk + Backdrop::Rows{{0, 0, "..........y............................"},
                             {1, -6, "4........................z......5<......"},
                             {1, -80, "9"},
-                            {1, 66, "7"},
-                            {1, 156, "8"}}},
+                            {1, 212, "8"},
+                            {1, 126, "7"},
+                            {1, 66, "7"}}},
     {"valley", BackgroundIds::SEASIDE, legend(),
      kDusk + Backdrop::Rows{{0, -40, "!"},
                             {1, 0, "?.........................."},

@@ -1,4 +1,5 @@
-// Stones of the jungle's old people: their totem, the beast that guards their temple, and a giant that sleeps.
+// Stones of the jungle's old people: their totem, the beast that guards their temple, and a giant that
+// sleeps.
 #include <cmath>
 
 #include "Album.h"
@@ -37,8 +38,10 @@ void carve(Canvas& c, std::vector<Knot> line, Color color = kLine) {
 // Moss that hangs over an edge.
 void moss(Canvas& c, int from, int to, int y) {
   for (int x = from; x < to; ++x) {
-    const int depth = std::min({x - from + 1, to - x, 4 + int(2.5 * std::sin(x * 0.7) + 2 * grain(x / 3, y))});
-    c.rect(x, y, 1, std::max(depth, 1), kMoss.base), c.dot(x, y, kMoss.light), c.dot(x, y + std::max(depth, 1), kMoss.dark);
+    const int depth =
+        std::min({x - from + 1, to - x, 4 + int(2.5 * std::sin(x * 0.7) + 2 * grain(x / 3, y))});
+    c.rect(x, y, 1, std::max(depth, 1), kMoss.base), c.dot(x, y, kMoss.light),
+        c.dot(x, y + std::max(depth, 1), kMoss.dark);
   }
 }
 
@@ -56,16 +59,20 @@ Canvas totem() {
   Canvas c(96, 80);
   block(c, 16, 30, 64, 50, kFar, 4);
   for (const int x : {32, 64}) {
-    c.ellipse(x, 46, 11, 9, kHollow), c.ellipse(x, 46, 8, 6.5, Color(0xE08850)), c.ellipse(x, 46, 5.5, 4.5, kGlow);
+    c.ellipse(x, 46, 11, 9, kHollow), c.ellipse(x, 46, 8, 6.5, Color(0xE08850)),
+        c.ellipse(x, 46, 5.5, 4.5, kGlow);
     c.rect(x - 1, 42, 3, 8, kHollow);
   }
-  c.polygon({{44, 48}, {52, 48}, {56, 60}, {40, 60}}, kFar.light), c.rect(41, 58, 3, 2, kHollow), c.rect(52, 58, 3, 2, kHollow);
+  c.polygon({{44, 48}, {52, 48}, {56, 60}, {40, 60}}, kFar.light), c.rect(41, 58, 3, 2, kHollow),
+      c.rect(52, 58, 3, 2, kHollow);
   c.rect(24, 65, 48, 11, kHollow);
   for (int x = 26; x < 70; x += 9) c.rect(x, 65, 7, 5, kFar.light), c.rect(x + 4, 72, 7, 4, kFar.light);
   const Canvas crown = standing(96, 33, [](Canvas& top) {
-    top.rect(1, 1, 94, 31, kStone.base), top.rect(1, 1, 94, 3, kStone.light), top.rect(1, 28, 94, 4, kStone.dark);
+    top.rect(1, 1, 94, 31, kStone.base), top.rect(1, 1, 94, 3, kStone.light),
+        top.rect(1, 28, 94, 4, kStone.dark);
     for (int x = 4; x < 92; x += 11) {
-      top.polygon({{x + 0.0, 25}, {x + 5.0, 9}, {x + 10.0, 25}}, x % 2 ? kTeal : kRed), top.ellipse(x + 5, 20, 1.6, 1.6, kStone.light);
+      top.polygon({{x + 0.0, 25}, {x + 5.0, 9}, {x + 10.0, 25}}, x % 2 ? kTeal : kRed),
+          top.ellipse(x + 5, 20, 1.6, 1.6, kStone.light);
     }
     top.rect(1, 6, 94, 1, kStone.dark), top.rect(1, 26, 94, 1, kStone.dark);
   })();
@@ -81,7 +88,8 @@ Canvas beastEye() {
   joints(c, kFar, 30, 15);
   for (const double x : {72.0, 86.0, 100.0})  // a crest
     c.strip({{x, 34, 2.5}, {x + 3, 18, 4}, {x + 12, 4, 4.5}}, kFar);
-  c.ellipse(46, 38, 24, 18, kHollow), c.ellipse(46, 38, 19, 14, Color(0xE08850)), c.ellipse(46, 38, 15, 11, kGlow);
+  c.ellipse(46, 38, 24, 18, kHollow), c.ellipse(46, 38, 19, 14, Color(0xE08850)),
+      c.ellipse(46, 38, 15, 11, kGlow);
   c.ellipse(43, 38, 4, 11, kHollow);
   c.strip({{16, 30, 2}, {34, 17, 4}, {62, 15, 4.5}, {76, 26, 2}}, kFar.light);
   for (const int x : {6, 13}) c.ellipse(x, 54, 2.4, 3, kHollow);
@@ -93,18 +101,20 @@ Canvas beastJaws() {
   c.polygon({{0, 0}, {112, 0}, {112, 64}, {10, 64}, {6, 52}, {2, 20}}, kFar);
   joints(c, kFar, 30, 15);
   c.polygon({{10, 16}, {30, 10}, {112, 8}, {112, 64}, {16, 64}, {20, 40}}, kHollow);
-  for (const auto& [x, share] : {Point(58, 0.25), {80, 0.5}, {98, 0.8}}) c.rect(x, 10, 112 - x, 54, mix(kHollow, 0x0C0814, share));
+  for (const auto& [x, share] : {Point(58, 0.25), {80, 0.5}, {98, 0.8}})
+    c.rect(x, 10, 112 - x, 54, mix(kHollow, 0x0C0814, share));
   for (int x = 18; x < 104; x += 13) {  // worn by many hands
     const double long_ = x < 30 ? 17 : 9;
     c.ellipse(x + 5, 10 + long_ * 0.6, 5, long_ * 0.7, kStone), c.rect(x, 5, 11, 6, kFar.light);
   }
   c.rect(12, 5, 100, 4, kFar.light), c.rect(12, 8, 100, 1, kFar.dark);
-  c.strip({{12, 62, 3}, {40, 61, 3.4}, {112, 60, 3.4}}, Color(0xB04C5C)), c.rect(14, 59, 98, 1, 0xE88080);  // a carpet for a tongue
+  c.strip({{12, 62, 3}, {40, 61, 3.4}, {112, 60, 3.4}}, Color(0xB04C5C)),
+      c.rect(14, 59, 98, 1, 0xE88080);  // a carpet for a tongue
   return c;
 }
 
-// It sleeps since somebody has brought it flowers. A slope of 4 cells leads up its back, which is 15 cells long and
-// lies 8 pixels below the upper edge.
+// It sleeps since somebody has brought it flowers. A slope of 4 cells leads up its back, which is 15 cells
+// long and lies 8 pixels below the upper edge.
 Drawing giant = [](Canvas& c) {
   c.polygon({{-1, 73}, {64, 8}, {298, 8}, {303, 13}, {303, 73}}, kStone);
   joints(c, kStone, 46, 21);
@@ -114,7 +124,9 @@ Drawing giant = [](Canvas& c) {
   });
   c.over(kLine, [&] { c.strip({{48, 68, 7}, {80, 67, 7}, {104, 67, 7}}, kStone); });
   for (const int x : {47, 55}) c.rect(x, 63, 1, 9, kStone.dark);
-  c.over(kLine, [&] { c.strip({{178, 30, 13}, {152, 52, 12}, {176, 63, 10}, {206, 64, 9}}, kStone); });  // an arm
+  c.over(kLine, [&] {
+    c.strip({{178, 30, 13}, {152, 52, 12}, {176, 63, 10}, {206, 64, 9}}, kStone);
+  });                  // an arm
   c.over(kLine, [&] {  // its head on its hand
     c.ellipse(212, 40, 11, 14, kStone), c.ellipse(212, 40, 5, 8, kStone.dark);
   });
@@ -131,7 +143,17 @@ Drawing giant = [](Canvas& c) {
   carve(c, {{238, 58, 1.2}, {250, 63, 1.8}, {268, 63, 1.8}, {280, 57, 1.2}});
   c.rect(228, 50, 8, 4, Color(0xE08870)), c.rect(284, 50, 8, 4, Color(0xE08870));
   moss(c, 72, 106, 8), moss(c, 124, 176, 8), moss(c, 190, 214, 8), moss(c, 282, 300, 8);
-  flowers(c, {{224, 13}, {234, 15}, {245, 14}, {256, 16}, {267, 14}, {278, 15}, {289, 13}, {120, 44}, {140, 22}, {96, 24}, {30, 66}});
+  flowers(c, {{224, 13},
+              {234, 15},
+              {245, 14},
+              {256, 16},
+              {267, 14},
+              {278, 15},
+              {289, 13},
+              {120, 44},
+              {140, 22},
+              {96, 24},
+              {30, 66}});
 };
 
 // It is held out flat: a ledge, 5 cells wide and 2 high. The cats pass the arm.
@@ -160,7 +182,9 @@ Drawing column = [](Canvas& c) {
   });
   joints(c, kFar, 60, 14);
   for (const int y : {1, 102}) c.over(kLine, [&] { block(c, 3, y, 28, 9, kFar, 2); });
-  c.over(kLine, [&] { c.strip({{6, 14, 1.4}, {24, 36, 1.4}, {8, 58, 1.4}, {25, 82, 1.4}, {12, 104, 1.4}}, kMoss); });
+  c.over(kLine, [&] {
+    c.strip({{6, 14, 1.4}, {24, 36, 1.4}, {8, 58, 1.4}, {25, 82, 1.4}, {12, 104, 1.4}}, kMoss);
+  });
   for (const auto& [x, y] : {Point(14, 23), {22, 42}, {9, 60}, {23, 76}}) c.ellipse(x, y, 3.5, 2.2, kMoss);
 };
 
@@ -178,7 +202,8 @@ Drawing archway = [](Canvas& c) {
 Drawing idol = [](Canvas& c) {
   c.over(kLine, [&] { c.rect(4, 34, 32, 6, kStone); });
   c.over(kLine, [&] { c.ellipse(20, 28, 13, 9, kStone), c.rect(4, 34, 32, 1, kStone.dark); });
-  for (const double side : {-1.0, 1.0}) c.over(kLine, [&] { c.ellipse(20 + side * 13, 13, 4.5, 5.5, kStone); });
+  for (const double side : {-1.0, 1.0})
+    c.over(kLine, [&] { c.ellipse(20 + side * 13, 13, 4.5, 5.5, kStone); });
   c.over(kLine, [&] { c.rect(8, 3, 24, 22, kStone); });
   for (const int x : {14, 26}) c.ellipse(x, 11, 3, 3, kLine), c.rect(x - 1, 10, 2, 2, kGlow);
   c.rect(13, 18, 14, 4, kLine);

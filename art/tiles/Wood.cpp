@@ -224,7 +224,8 @@ const Album::Page pages([] {
          .pictures = "tree",
          .first = 20});
   enter({.name = "canopy",
-         .front = crown({0x1C5464, 0x247068, 0x2C8C78}, {0x247068, 0x3CA080, 0x84D090}, 0x102840, "dusk_crown")});
+         .front =
+             crown({0x1C5464, 0x247068, 0x2C8C78}, {0x247068, 0x3CA080, 0x84D090}, 0x102840, "dusk_crown")});
   const Ground onion{.body = {0xE8B8C4, 0xFFF1E0, 0xFFFFFF},
                      .edge = kPlum.base,
                      .texture = fibres,
