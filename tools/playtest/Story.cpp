@@ -9,6 +9,7 @@
 #include "levels/Level.h"
 #include "levels/collisions/CollisionsManager.h"
 #include "levels/collisions/CraneCollision.h"
+#include "levels/collisions/GateCollision.h"
 #include "levels/collisions/IceBlockCollisions.h"
 #include "levels/collisions/LeverCollisions.h"
 #include "levels/decorations/BlowableDecorations.h"
@@ -23,6 +24,8 @@ size_t storyOf(const Level& level) {
   add(std::accumulate(Utils::Slot.gameProgression.begin(), Utils::Slot.gameProgression.end(), 0));
   for (const LeverCollision& lever : level.collisionsManager->collisions.of<LeverCollision>())
     add(lever.IS_ON);
+  for (const GateCollision& gate : level.collisionsManager->collisions.of<GateCollision>())
+    add(gate.is(IS_OPEN_STATE));
   add(level.hero->isInsideVehicle());
   add(ButterflyItem::CAUGHT_COUNTER);
   // What was added since the room began: rewards, butterflies.
