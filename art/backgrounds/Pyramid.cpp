@@ -7,6 +7,7 @@
 
 namespace PyramidViews { namespace {
 constexpr Color kNight = 0x5C4488, kDust = 0x3C2038, kCold = 0x243C54, kMorning = 0xFFC4B0, kLamp = 0xFFD890;
+constexpr Tones kMossy{0x384440, 0x68705C, 0xA8A880};
 constexpr Tones kSlate{0x34405C, 0x587088, 0x94ACAC};
 constexpr Tones kDune{0x4C3470, 0x745090, 0xB07CA0}, kStone{0x5C3850, 0x9C6868, 0xDCA080},
     kPainted{0x2C5C68, 0x3C8488, 0x74B4A8}, kRose{0x7C2848, 0xB84858, 0xE88070},
@@ -193,18 +194,29 @@ const Album::Page pages([] {
           c.rect(8, y + 20, 40, 3, kSlate.dark);
   });
 
-  const Pieces shaft{night.stem, 0x382848};
-  shaft(13, 128, 128, 0.46, [](Canvas& c) {
-    masonry(c, 64, 32, kStone, 12), block(c, 0, 0, 14, 128, kStone, 3), block(c, 112, 0, 16, 128, kStone, 3);
-    c.rect(0, 58, 128, 12, kBrown.dark), c.rect(0, 58, 128, 2, kBrown.base);
+  const Pieces shaft{night.stem, 0x2C2C40};
+  shaft(13, 128, 128, 0.4, [](Canvas& c) {
+    masonry(c, 64, 32, kMossy, 12);
+    for (const int x : {0, 108}) {  // rails for the weights, with signs between them
+      block(c, x, 0, 20, 128, kMossy, 3);
+      for (int y = 8; y < 128; y += 32)
+        c.ellipse(x + 10, y + 8, 5, 5, kMossy.dark), c.rect(x + 6, y + 20, 9, 3, kMossy.dark);
+    }
+    block(c, 0, 58, 128, 12, kBrown, 2);
+    for (int x = 6; x < 128; x += 29) c.rect(x, 62, 3, 3, kBrown.dark);
   });
-  shaft(14, 40, 192, 0.22, [](Canvas& c) {  // ropes, and a weight that goes down when we go up
+  shaft(14, 40, 192, 0.16, [](Canvas& c) {  // ropes, and a weight that goes down when we go up
     for (const int x : {11, 28})
       for (int y = 0; y < 192; ++y) c.rect(x, y, 2, 1, y / 3 % 2 ? kWood.dark : kWood.base);
-    block(c, 4, 70, 32, 46, kStone, 3), painted(c, 4, 74, 32),
-        catHead(c, 20, 102, 8, kStone.light, kStone.dark);
+    block(c, 4, 70, 32, 46, kMossy, 3), painted(c, 4, 74, 32),
+        catHead(c, 20, 102, 8, kMossy.light, kMossy.dark);
   });
-  shaft(15, 112, 112, 0.36, [](Canvas& c) { gear(c, 62, 62, 46, kBrown), gear(c, 18, 22, 17, kStone); });
+  shaft(15, 112, 112, 0.3, [](Canvas& c) { gear(c, 62, 62, 46, kBrown), gear(c, 18, 22, 17, kMossy); });
+  shaft(25, 150, 192, 0, [](Canvas& c) {  // the moon looks down
+    for (int y = 0; y < 192; ++y)
+      for (const auto& [x, wide, share] : {std::tuple(20, 46, 0.1), {34, 16, 0.1}, {88, 22, 0.08}})
+        c.rect(x + (191 - y) * 0.12, y, wide, 1, veiled(0xE8F0C8, share));
+  });
 
   const Pieces arena{night.stem, 0x503878};
   arena(16, 128, 184, 0.24, [](Canvas& c) {  // its ring of columns
@@ -277,7 +289,7 @@ const Backdrop::Legend kLegend = {{"TombBackground",
                                    "CL"
                                    "WOG"
                                    "AM"
-                                   "NHSTDl@"},
+                                   "NHSTDl@Y"},
                                   {"PyramidBackground", "wcfsbB"},
                                   {"CityNightBackground", std::string(21, '.') + "1234"}};
 const Backdrop::Rows kStars = {{kSkyLayer, 0, "n"},
@@ -310,7 +322,10 @@ const Backdrop::Page backdrops{
     {"pyramid_shaft",
      BackgroundIds::CAVE,
      kLegend,
-     {{0, 0, "W", 128}, {0, 40, "......G..............", 256}, {1, 0, "....O...........O......", 192}}},
+     {{0, 0, "W", 128},
+      {0, 40, "......G..............", 256},
+      {0, 0, "....Y...........", 192},
+      {1, 0, "....O...........O......", 192}}},
     {"pyramid_terrace", BackgroundIds::WASTELAND, kLegend,
      kStars + Backdrop::Rows{{kSkyLayer, 100, "m" + std::string(40, '.')},
                              {0, kDeep + 60, "h"},

@@ -67,7 +67,7 @@ constexpr Row kRows[] = {
     {"BackgroundSnow", 16, 16, still, "background_snow_"},
     {"SeaBackground", 1, 25, still, "sea_bg_"},
     {"IslandBackground", 1, 20, still, "island_bg_"},
-    {"TombBackground", 1, 24, still, "tomb_bg_"},
+    {"TombBackground", 1, 25, still, "tomb_bg_"},
     {"JungleBackground", 1, 18, still, "jungle_bg_"},
 };
 }  // namespace
