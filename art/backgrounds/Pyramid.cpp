@@ -148,9 +148,9 @@ const Album::Page pages([] {
         c.ellipse(22, 56, 7, 12, kRose), catHead(c, 22, 58, 5, kStone.light, kRose.dark);
   });
   hall(5, 128, 128, 0, [](Canvas& c) {  // a fire in a bowl, and its light
-    shine(c, 64, 60, 62, 0xFF9050, 0.3);
+    shine(c, 64, 60, 62, 0xFF9050, 0.2);
     for (const double side : {-1.0, 1.0}) c.line({64 + side * 16, 74}, {64, 0}, kStone.dark);
-    for (const auto& [size, color] : {std::pair(1.0, 0xD85040u), {0.66, 0xF48850u}, {0.36, 0xFFC080u}})
+    for (const auto& [size, color] : {std::pair(1.0, 0x94403Cu), {0.66, 0xB86044u}, {0.36, 0xDC9868u}})
       c.strip({{64, 70, 9 * size},
                {62, 60, 7 * size},
                {66, 50 + 8 * (1 - size), 3 * size},
