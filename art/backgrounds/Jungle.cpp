@@ -222,11 +222,62 @@ const Album::Page pages([] {
         {0xC4E0EC, 0xE4F4F6, 0xFFFFFF}, 0.8);
     c.rect(0, 43, 180, 1, kClear);
   });
+  // Inside the temple. It goes on upwards and downwards.
+  wood(19, 384, 192, 0, [](Canvas& c) {
+    constexpr Tones kFar{0x3C2848, 0x4C3450, 0x6C4858}, kNear{0x241A38, 0x342444, 0x5C3C54};
+    c.rect(0, 0, 384, 192, kFar.base), masonry(c, 48, 24, kFar, 6);
+    for (const int x : {168, 360}) {  // who is remembered here
+      arch(c, x - 26, 54, 52, 92, kFar.light), arch(c, x - 22, 58, 44, 88, kNear.dark);
+      c.rect(x - 26, 142, 52, 6, kFar.light);
+      const Tones idol = x > 200 ? Tones(0x5C3C58, 0x7C5064, 0xA8706C) : Tones(0x4C3C5C, 0x645070, 0x8C7080);
+      seamless(c, [&] {
+        block(c, x - 15, 112, 30, 30, idol, 3), block(c, x - 11, 82, 22, 28, idol, 3);
+        if (x > 200)
+          catHead(c, x, 84, 13, idol.base, kNear.dark);
+        else
+          for (const int side : {-1, 1})
+            c.ellipse(x + side * 13, 94, 4, 6, idol), c.ellipse(x + side * 5, 93, 3, 3, kNear.dark);
+        c.rect(x - 6, 102, 12, 3, kNear.dark);
+      });
+    }
+    for (const int x : {72, 264})  // and what they were proud of
+      seamless(c, [&] {
+        c.ellipse(x, 96, 25, 25, kFar.dark), c.ellipse(x, 96, 22, 22, kFar.light),
+            c.ellipse(x, 96, 17, 17, kFar.base);
+        for (int i = 0; i < 12; ++i) {
+          const Point ray = around({x + 0.0, 96}, 30, i * kTurn / 12);
+          c.ellipse(ray.x, ray.y, 2, 2, kFar.light);
+        }
+        fish(c, x, 96, 24, kFar.light);
+      });
+    for (const int x : {8, 112, 200, 304}) {  // columns
+      c.rect(x, 0, 26, 192, kNear.base), c.rect(x, 0, 4, 192, kNear.light),
+          c.rect(x + 19, 0, 7, 192, kNear.dark);
+      for (const int u : {8, 13}) c.rect(x + u, 0, 1, 192, kNear.dark);
+      for (const int y : {20, 28})
+        c.rect(x - 3, y, 32, 5, kNear.light), c.rect(x - 3, y + 4, 32, 1, kNear.dark);
+      for (int y = 34; y < 192; y += 26) c.rect(x, y + x % 7, 26, 1, kNear.dark);
+    }
+    c.rect(0, 4, 384, 15, kNear.base), c.rect(0, 4, 384, 2, kNear.light), c.rect(0, 18, 384, 1, kNear.dark);
+    for (int x = 4; x < 384; x += 16)
+      c.rect(x, 9, 8, 2, kFar.light), c.rect(x + 6, 9, 2, 5, kFar.light), c.rect(x + 3, 13, 4, 1, kFar.light);
+    Dice dice(3);  // roots have found a way in
+    for (int x = 40; x < 384; x += dice(50, 90))
+      for (const double side : {-1.0, 0.3, 1.0}) {
+        const double length = dice(14, 44);
+        seamless(c, [&] {
+          c.strip({{x + side * 2, 18, 1.3},
+                   {x + side * 7, 18 + length * 0.5, 1},
+                   {x + side * 5, 18 + length, 0.4}},
+                  0x5C5058);
+        });
+      }
+  });
 });
 
 Backdrop::Legend legend() {
   Backdrop::Legend all = kSeaLegend;
-  all.push_back({"JungleBackground", "123456789xyz!?#%&+"});
+  all.push_back({"JungleBackground", "123456789xyz!?#%&+@"});
   return all;
 }
 
@@ -253,6 +304,7 @@ const Backdrop::Page backdrops{
                             {1, 0, "?.........................."},
                             {1, -46, "#"},
                             {2, -10, "........x...............x........"}}},
+    {"temple_hall", BackgroundIds::WATER_CAVE, legend(), {{0, 0, "@", 192}}},
     {"far_ship", BackgroundIds::SEASIDE, legend(),
      Backdrop::Rows{{0, kDeep, "%"},
                     {0, 32, "+..................+<.........."},

@@ -12,7 +12,7 @@ struct Stone {
 constexpr Stone kField{kStone, 0x4C4658, kLeaf}, kPeak{kGrey, kOutline},
     kReef{{0x2F7494, 0x58A8B4, 0xACE5E0}, 0x14304E, kMoss}, kSnowed{kGrey, 0x4A5878, kFrost},
     kBasalt{{0x463444, 0x6B5F6E, 0x9A8C98}, kNightRim}, kCanyon{kTerracotta, 0x6A2C34},
-    kTemple{{0x2C7A78, 0x4C9A98, 0x78C8B4}, 0x14304E, kGreen};
+    kTemple{{0x8C5454, 0xC88C6C, 0xFCD4A0}, 0x3A1C34, kGreen};
 
 // A boulder with a lit face and a face in shadow. It stands on the row `foot`.
 void boulder(Canvas& c, double x, double foot, double width, double height, const Stone& stone) {

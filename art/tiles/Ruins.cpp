@@ -211,8 +211,58 @@ Drawing idol = [](Canvas& c) {
   moss(c, 9, 24, 3);
 };
 
+// It has looked out to sea for a thousand years. Somebody took pity on its eyes.
+Drawing watcher = [](Canvas& c) {
+  c.polygon({{14, 121}, {10, 60}, {14, 20}, {24, 6}, {62, 4}, {74, 16}, {78, 58}, {84, 121}}, kStone);
+  joints(c, kStone, 90, 37);
+  for (const int x : {6, 72})
+    c.over(kLine, [&] { c.strip({{x + 6.0, 34, 4}, {x + 6.0, 54, 5}, {x + 6.0, 74, 4}}, kStone); });
+  c.over(kLine, [&] { c.polygon({{12, 26}, {16, 20}, {70, 19}, {76, 26}, {75, 34}, {13, 35}}, kStone); });
+  c.over(kLine, [&] { c.polygon({{38, 34}, {48, 34}, {55, 72}, {50, 78}, {34, 78}, {30, 72}}, kStone); });
+  for (const int x : {36, 47}) c.ellipse(x + 0.5, 75, 2, 1.5, kLine);
+  carve(c, {{26, 92, 1.4}, {43, 89, 2}, {62, 92, 1.4}});
+  c.over(kLine, [&] { c.strip({{16, 112, 6}, {44, 117, 8}, {76, 112, 6}}, kStone); });
+  c.over(kLine, [&] {  // the glasses
+    for (const int x : {27, 60}) c.ellipse(x, 42, 13, 9, kNavy), c.rect(x - 14, 31, 28, 5, kNavy.base);
+    c.rect(12, 35, 64, 3, kNavy.base);
+  });
+  for (const int x : {20, 53})
+    c.line({x + 0.0, 46}, {x + 8.0, 38}, kSky.light), c.line({x + 3.0, 47}, {x + 11.0, 39}, kSky.base);
+  moss(c, 24, 48, 5);
+  c.over(kLine, [&] {  // a gull, as a hat
+    c.pixels(50, 0, {"..www.....", "okwww.....", "..wwwggg..", "...wwwwggk"},
+             {{'w', kWhite.light}, {'g', kSilver.base}, {'k', kLine}, {'o', kOrange.dark}});
+  });
+};
+
+// How the tribes began to quarrel: everybody wanted to hold the door open.
+Canvas mural() {
+  Canvas c(160, 64, kFar.dark);
+  block(c, 0, 0, 160, 64, kFar, 3), c.rect(6, 6, 148, 52, mix(kFar.base, kHollow, 0.35));
+  const auto person = [&](double x, double y, Tones tones, bool facesRight) {
+    const double side = facesRight ? 1 : -1;
+    c.ellipse(x, y - 14, 6, 7, tones), c.rect(x - 3, y - 8, 6, 9, tones), c.rect(x - 4, y, 3, 4, tones.dark),
+        c.rect(x + 1, y, 3, 4, tones.dark);
+    c.strip({{x, y - 5, 1}, {x + side * 9, y - 8, 1}}, tones.base);
+    c.rect(x + side * 2 - 1, y - 16, 2, 2, kHollow), c.rect(x + side * 2 - 2, y - 11, 4, 1, kHollow);
+    for (const int u : {-4, 0, 4}) c.strip({{x + u, y - 20, 1}, {x + u * 1.4, y - 25, 0.6}}, tones.light);
+  };
+  const Tones purple{0x5C4088, 0x8C64B0, 0xC09CD8}, red{0x94384C, 0xCC5C58, 0xF09880},
+      green{0x2C6C54, 0x4C9C6C, 0x94D08C};
+  c.rect(69, 16, 22, 38, kFar.light), c.rect(72, 19, 16, 35, kHollow);
+  person(56, 50, purple, true), person(104, 50, red, false), person(36, 50, purple, true),
+      person(124, 50, red, false);
+  person(17, 50, green, true), person(143, 50, green, false);
+  c.rect(8, 54, 144, 2, kFar.light);
+  for (int x = 10; x < 150; x += 10) c.rect(x, 9, 6, 2, kFar.light), c.rect(x + 4, 9, 2, 4, kFar.light);
+  c.polygon({{130, 6}, {154, 6}, {154, 26}, {146, 18}, {142, 20}, {138, 10}},
+            kFar.dark);  // a piece has fallen
+  return c;
+}
+
 const Album::Page pages([] {
   enterThings("ruin", {totem, beastEye, beastJaws, standing(304, 72, giant), hand, standing(34, 112, column),
-                       standing(112, 98, archway), standing(40, 40, idol)});
+                       standing(112, 98, archway), standing(40, 40, idol),
+                       [] { return hazed(standing(90, 121, watcher)(), 0xE4ECEC, 0.16); }, mural});
 });
 }}  // namespace Ruins

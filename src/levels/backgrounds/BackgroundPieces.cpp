@@ -68,7 +68,7 @@ constexpr Row kRows[] = {
     {"SeaBackground", 1, 25, still, "sea_bg_"},
     {"IslandBackground", 1, 20, still, "island_bg_"},
     {"TombBackground", 1, 25, still, "tomb_bg_"},
-    {"JungleBackground", 1, 18, still, "jungle_bg_"},
+    {"JungleBackground", 1, 19, still, "jungle_bg_"},
 };
 }  // namespace
 

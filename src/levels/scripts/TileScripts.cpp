@@ -415,7 +415,7 @@ constexpr TileRow kRows[] = {
     {"SwampTile{1..9}", "swamp_tile_{1..9}"_sprite, kBehind},
     {"BlisterTile{1..2}", "blister_tile_{1..2}"_sprite},
     // and what its old people have left.
-    {"RuinTile{1..8}", "ruin_tile_{1..8}"_sprite, kBehind},
+    {"RuinTile{1..10}", "ruin_tile_{1..10}"_sprite, kBehind},
 };
 // clang-format on
 
