@@ -37,44 +37,36 @@ void bands(Canvas& c, Tones cloth, Tones pale, int step, double lean) {
   });
 }
 
-// The gate lies under its chin. 22 pixels of it stand out of the wall.
+// The gate lies under its chin, and it sleeps with one eye open. 22 pixels of it stand out of the wall.
 Drawing gate = [](Canvas& c) {
-  c.placed({.at = {-11, 0}, .scale = {0.7, 0.7}}, [&] {
-    c.over(kLine, [&] {  // the headdress, sunk into the wall
-      c.polygon({{84, 34}, {104, 17}, {138, 14}, {160, 30}, {172, 74}, {174, 159}, {82, 159}, {74, 120}},
-                kCloth);
-      bands(c, kCloth, kPaleCloth, 15, 0.35);
-    });
-    c.over(kLine, [&] {
-      c.polygon({{120, 42}, {136, 2}, {150, 46}}, kMoonlit),
-          c.polygon({{129, 36}, {136, 14}, {143, 40}}, kMoonlit.dark);
-    });
-    c.over(kLine, [&] {
-      c.ellipse(80, 84, 45, 50, kMoonlit),
-          c.polygon({{38, 96}, {126, 80}, {112, 159}, {50, 159}, {46, 136}}, kMoonlit.base);
-      c.strip({{78, 104, 27}, {54, 110, 26}, {42, 113, 22}}, kMoonlit);
-    });
-    c.within({kMoonlit}, [&] {
-      c.polygon({{30, 66}, {66, 49}, {104, 53}, {128, 68}, {128, 30}, {30, 30}}, kCloth.base);
-    });
-    c.within({kCloth.base}, [&] { c.rect(30, 38, 96, 4, kPaleCloth.base); });
-    c.over(kLine, [&] { c.polygon({{76, 48}, {82, 0}, {112, 40}, {102, 60}}, kMoonlit); });
-    c.polygon({{84, 42}, {87, 14}, {103, 41}}, kMoonlit.dark);
-    joints(c, kMoonlit, 40, 20);
-    c.over(kLine, [&] {  // the band on its brow, with a fish
-      c.strip({{38, 62, 5}, {66, 48, 5}, {104, 52, 5}, {124, 66, 5}}, kGold.dark),
-          c.strip({{39, 61, 3}, {66, 47, 3}, {104, 51, 3}, {123, 65, 3}}, kGold.base);
-    });
-    c.over(kLine, [&] { c.polygon({{20, 96}, {38, 96}, {27, 107}}, kPink.dark); });
-    c.ellipse(61, 84, 16, 10, kLine), c.ellipse(61, 85, 13, 7.5, kMint.base),
-        c.ellipse(59, 85, 3.4, 7, kLine);
-    c.rect(46, 75, 30, 6, kMoonlit.base), c.strip({{44, 82, 1.2}, {60, 79, 1.6}, {80, 85, 1.2}}, kLine);
-    carve(c, {{27, 108, 1.2}, {33, 121, 1.4}, {52, 124, 1.4}, {68, 114, 1.2}}, kMoonlit);
-    for (const double y : {102.0, 110.0}) carve(c, {{52, y + 3, 0.7}, {84, y * 2 - 104, 0.7}}, kMoonlit);
-    for (const int x : {34, 50})
-      c.over(kLine, [&] { c.polygon({{x - 5.0, 124}, {x + 5.0, 124}, {x - 1.0, 143}}, kWhite); });
-    c.strip({{100, 100, 1}, {106, 126, 1}, {100, 158, 1}}, kMoonlit.dark);
+  c.over(kLine, [&] {  // the headdress, sunk into the wall
+    c.polygon({{56, 24}, {70, 11}, {94, 10}, {106, 24}, {111, 62}, {111, 111}, {52, 111}, {48, 80}}, kCloth);
+    bands(c, kCloth, kPaleCloth, 11, 0.35);
   });
+  c.over(kLine, [&] { c.polygon({{76, 32}, {90, 5}, {98, 36}}, kMoonlit); });
+  c.polygon({{83, 30}, {89, 14}, {93, 32}}, kMoonlit.dark);
+  c.over(kLine, [&] {
+    c.polygon({{26, 74}, {84, 56}, {78, 111}, {30, 111}}, kMoonlit.base), c.ellipse(51, 56, 35, 33, kMoonlit);
+    c.ellipse(25, 70, 19, 14, kMoonlit);
+  });
+  c.within({kMoonlit}, [&] {
+    c.polygon({{14, 42}, {38, 32}, {66, 33}, {74, 37}, {74, 16}, {14, 16}}, kCloth.base);
+  });
+  c.within({kCloth.base}, [&] { c.rect(14, 25, 62, 3, kPaleCloth.base); });
+  joints(c, kMoonlit, 30, 16);
+  c.over(kLine, [&] { c.polygon({{43, 32}, {45, 1}, {70, 29}, {62, 38}}, kMoonlit); });
+  c.polygon({{49, 29}, {49, 12}, {62, 29}}, kMoonlit.dark);
+  c.over(kLine, [&] { c.strip({{21, 40, 2.4}, {40, 33, 2.4}, {66, 35, 2.4}, {84, 46, 2.4}}, kGold); });
+  c.over(kLine, [&] { c.ellipse(29, 37, 4.5, 4.5, kRed.dark); }), c.rect(27, 35, 2, 2, kRed.light);
+  c.ellipse(38, 54, 11, 9, kLine), c.ellipse(38, 54.5, 9.4, 7.6, kMint.base),
+      c.ellipse(35.5, 55, 2.6, 6.6, kLine);
+  c.rect(26, 44, 24, 8, kMoonlit.base), c.strip({{26, 53, 1}, {38, 50, 1.5}, {50, 54, 1}}, kLine);
+  c.rect(40, 54, 2, 2, kWhite.light);
+  c.over(kLine, [&] { c.polygon({{6, 62}, {18, 62}, {11, 69}}, kPink.dark); });
+  carve(c, {{11, 70, 0.9}, {16, 78, 1.1}, {28, 80, 1.1}, {38, 74, 0.9}}, kMoonlit);
+  for (const double y : {68.0, 75.0}) carve(c, {{44, y, 0.6}, {64, y * 1.6 - 43, 0.6}}, kMoonlit);
+  for (const int x : {17, 29})
+    c.over(kLine, [&] { c.polygon({{x - 3.0, 80}, {x + 4.0, 80}, {x + 0.0, 90}}, kWhite); });
 };
 
 Drawing paw = [](Canvas& c) {
