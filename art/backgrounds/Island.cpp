@@ -123,19 +123,20 @@ const Album::Page pages([] {
   const Pieces plain{"island_bg_"};
   plain(8, 384, 168, 0, [](Canvas& c) { cavern(c, 102, 0x48ACB8, 0x1C5478, 5); });
   plain(9, 320, 400, 0, [](Canvas& c) {  // rays that widen
-    for (const auto& [x, wide, lean, length, light] : {std::tuple(128, 64, 0.0, 390, 0.1),
-                                                       {132, 20, -0.22, 350, 0.14},
-                                                       {150, 18, -0.04, 390, 0.16},
-                                                       {170, 16, 0.16, 340, 0.14},
-                                                       {184, 6, 0.3, 280, 0.14}})
+    for (const auto& [x, wide, lean, length, light] : {std::tuple(128, 64, 0.0, 390, 0.14),
+                                                       {132, 20, -0.22, 350, 0.26},
+                                                       {150, 18, -0.04, 390, 0.3},
+                                                       {170, 16, 0.16, 340, 0.26},
+                                                       {184, 6, 0.3, 280, 0.24}})
       for (int y = 0; y < length; ++y) {
-        const double share = y < length * 0.45 ? 1 : y < length * 0.7 ? 0.7 : y < length * 0.88 ? 0.45 : 0.2;
+        const double far = double(y + (y / 2 % 2 ? 14 : 0)) / length;  // lines soften the steps
+        const double share = far < 0.4 ? 1 : far < 0.55 ? 0.8 : far < 0.7 ? 0.6 : far < 0.85 ? 0.4 : 0.2;
         c.rect(x + y * lean - y * 0.06, y, wide + y * 0.12, 1, veiled(0xE0FFF0, light * share));
       }
   });
 
   // At sunset.
-  plain(10, [] { return skyColumn(256, {{0, 0x4C3C88}, {26, 0x644894}, {56, 0x8C549C}}); });
+  plain(10, [] { return skyColumn(256, {{0, 0x6C4A98}, {20, 0x84509A}, {44, 0x9C5A9C}}); });
   plain(11, [] {
     return horizon({{150, 0xB0609C}, {124, 0xD87498}, {98, 0xF49090}, {74, 0xFFB08C}, {52, 0xFFD09C}},
                    kEveningSea.base, 20);

@@ -220,7 +220,7 @@ const Album::Page pages([] {
          .front = water,
          .back = reefWall,
          .own = {{5, [] { return Canvas(16, 16, veiled(0x1C98EC, 0.4)); }},
-                 {35, [] { return Canvas(16, 16, veiled(0xC84C90, 0.45)); }},
+                 {35, [] { return Canvas(16, 16, 0xC86298); }},
                  {32, coral}},
          .last = 40});
   enter({.name = "red_goo",
