@@ -158,7 +158,7 @@ const Album::Page pages([] {
               Color(color));
     c.polygon({{44, 70}, {84, 70}, {76, 82}, {52, 82}}, kStone), c.rect(42, 69, 44, 3, kPainted);
   });
-  hall(3, 128, 34, 0.36, [](Canvas& c) {  // mice, cats, and what is between them
+  hall(3, 128, 34, 0.36, [](Canvas& c) {  // what the masons cared about
     c.rect(0, 0, 128, 34, kStone.light), c.rect(0, 0, 128, 4, kPainted), c.rect(0, 30, 128, 4, kPainted);
     fish(c, 24, 17, 26, kPainted.dark), c.ellipse(58, 17, 7, 7, kRose),
         catHead(c, 90, 19, 8, kStone.dark, kStone.light);

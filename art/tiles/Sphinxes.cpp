@@ -120,11 +120,7 @@ Canvas tip() {
   joints(c, kMoonlit, 24, 16);
   c.rect(0, 0, 4, 96, mix(kMoonlit.base, kMoonlit.light, 0.6)),
       c.rect(41, 0, 7, 96, mix(kMoonlit.base, kMoonlit.dark, 0.6));
-  for (int y = 0; y < 58; ++y) {
-    const int edge = 58 - (y + 100) % 1;
-    if (y < edge)
-      c.rect(0, y, 16, 1, kGold.light), c.rect(16, y, 20, 1, kGold.base), c.rect(36, y, 12, 1, kGold.dark);
-  }
+  c.rect(0, 0, 16, 58, kGold.light), c.rect(16, 0, 20, 58, kGold.base), c.rect(36, 0, 12, 58, kGold.dark);
   for (int x = 0; x < 48; x += 6)
     c.polygon({{x + 0.0, 58}, {x + 3.0, 64}, {x + 6.0, 58}}, x < 16   ? kGold.light
                                                              : x < 36 ? kGold.base
@@ -138,7 +134,7 @@ Canvas tip() {
   return c;
 }
 
-// Whoever looks at the stars here has gone to fetch tea. The cat on the lens cap is his.
+// Whoever looks at the stars here has gone to fetch tea. His hat has stayed.
 Drawing telescope = [](Canvas& c) {
   for (const double side : {-1.0, 0.1, 1.0}) c.strip({{34, 34, 1.6}, {34 + side * 17, 65, 1.4}}, kWood);
   c.over(kLine, [&] {
