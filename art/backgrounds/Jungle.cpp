@@ -10,7 +10,8 @@ namespace Jungle { namespace {
 constexpr Color kAir = 0xF0B098, kDepth = 0x24505C;
 constexpr Tones kFarTrunk{0xC88C98, 0xD49898, 0xE8AC9C}, kTrunk{0x805C84, 0x9C7090, 0xCC949C},
     kCanopy{0x1C3458, 0x28506C, 0x3C7880}, kFern{0x446484, 0x588890, 0x88B09C},
-    kRuin{0x9C7094, 0xBC8898, 0xE4B0A0}, kGlade{0x5C8890, 0x80AC94, 0xC0D49C};
+    kRuin{0x9C7094, 0xBC8898, 0xE4B0A0}, kMist{0x749C98, 0x94B49C, 0xC0CCA0},
+    kGlade{0x5C8890, 0x80AC94, 0xC0D49C};
 
 // Roots stand around its foot like walls.
 void trunk(Canvas& c, double x, double foot, double radius, double lean, Tones bark) {
@@ -82,7 +83,7 @@ Drawing farTemple = [](Canvas& c) {
 
 const Album::Page pages([] {
   const Pieces wood{"jungle_bg_", kAir};
-  wood(1, [] { return skyColumn(256, {{0, 0x4C5C90}, {30, 0x7C6C9C}, {64, 0xB080A0}}); });
+  wood(1, [] { return skyColumn(256, {{0, 0x8C70A0}, {36, 0x9E78A0}, {70, 0xB080A0}}); });
   wood(2, [] {
     return horizon({{150, 0xB080A0}, {122, 0xD0909C}, {96, 0xE8A498}, {70, 0xFCBC98}, {44, 0xFFD4A8}},
                    kDepth);
@@ -122,10 +123,10 @@ const Album::Page pages([] {
   wood(8, [] { return Canvas(1, 1, kCanopy.dark); });
   wood(9, 384, 124, 0, [](Canvas& c) {  // ferns, and what they stand on: roots, down to the water's ground
     Dice dice(2);
-    for (const double far : {0.4, 0.0})
+    for (const bool far : {true, false})
       for (int x = 0; x < 384; x += dice(18, 34)) {
         const int size = dice(14, 23), foot = 36 + (far ? 0 : 9) + dice(0, 4);
-        seamless(c, [&] { fern(c, x, foot, size, mix(kFern, 0xD094A0, far)); });
+        seamless(c, [&] { fern(c, x, foot, size, far ? kMist : kFern); });
       }
     range(c, {384, 78, {2, 1, 1}, 1}, {kDepth, kDepth, kFern.dark});
     for (int x = 6; x < 384; x += dice(12, 30)) {
@@ -303,6 +304,9 @@ const Backdrop::Page backdrops{
      kDusk + Backdrop::Rows{{0, -40, "!"},
                             {1, 0, "?.........................."},
                             {1, -46, "#"},
+                            {1, 262, "8"},
+                            {1, 174, "7"},
+                            {1, 114, "7"},
                             {2, -10, "........x...............x........"}}},
     {"temple_hall", BackgroundIds::WATER_CAVE, legend(), {{0, 0, "@", 192}}},
     {"far_ship", BackgroundIds::SEASIDE, legend(),

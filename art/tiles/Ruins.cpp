@@ -124,16 +124,22 @@ Drawing giant = [](Canvas& c) {
   });
   c.over(kLine, [&] { c.strip({{48, 68, 7}, {80, 67, 7}, {104, 67, 7}}, kStone); });
   for (const int x : {47, 55}) c.rect(x, 63, 1, 9, kStone.dark);
-  c.over(kLine, [&] {
-    c.strip({{178, 30, 13}, {152, 52, 12}, {176, 63, 10}, {206, 64, 9}}, kStone);
-  });                  // an arm
-  c.over(kLine, [&] {  // its head on its hand
+  c.over(kLine, [&] { c.ellipse(176, 38, 26, 25, kStone); });  // a shoulder, with its band
+  c.within({kStone}, [&] {
+    c.over(kLine, [&] { c.rect(151, 41, 50, 9, kStone.light); });
+    for (int x = 152; x < 200; x += 8)
+      c.polygon({{x + 0.0, 50}, {x + 4.0, 42}, {x + 8.0, 50}}, x % 16 ? kTeal : kRed.dark);
+  });
+  c.over(kLine, [&] { c.strip({{142, 64, 8}, {176, 63, 10}, {214, 65, 8}}, kStone); });
+  c.over(kLine, [&] {  // an ear
     c.ellipse(212, 40, 11, 14, kStone), c.ellipse(212, 40, 5, 8, kStone.dark);
   });
   c.over(kLine, [&] {
     c.polygon({{218, 8}, {297, 8}, {303, 16}, {303, 62}, {294, 72}, {226, 72}, {215, 60}, {215, 14}}, kStone);
     c.rect(218, 8, 80, 3, kStone.light);
   });
+  for (const int x : {212, 220, 228})  // it sleeps on its hand
+    c.over(kLine, [&] { c.rect(x, 62, 7, 11, kStone), c.ellipse(x + 3.5, 63, 3.5, 3, kStone); });
   c.rect(222, 24, 74, 5, kStone.light), c.rect(222, 29, 74, 2, kStone.dark);  // its brow
   for (const double x : {238.0, 280.0}) {
     carve(c, {{x - 11, 37, 1.2}, {x, 43, 2}, {x + 11, 37, 1.2}});

@@ -157,25 +157,21 @@ Drawing eyes = [](Canvas& c) {
   c.rect(17, 0, 1, 8, kLine);
 };
 
-// It lies on mud, before the cats.
+// They rise on mud, before the cats.
 Canvas blisters(bool isLarge) {
-  constexpr Tones kMud{0x5C3450, 0xA46C68, 0xFFDCC8};
-  return outlined(
-      isLarge ? 48 : 24, 12,
-      [=](Canvas& c) {
-        const auto blister = [&](double x, double size) {
-          c.over(kLine, [&] {
-            c.ellipse(x, 12, size, size, kMud),
-                c.rect(x - size * 0.5, 12 - size * 0.7, size * 0.4, 1, kMud.light);
-          });
-        };
-        if (isLarge)
-          blister(13, 8), blister(27, 5.5), blister(39, 3);
-        else
-          blister(8, 5), blister(17, 3);
-        c.rect(0, 11, 48, 1, kClear);
-      },
-      kLine);
+  constexpr Color kMud = 0xA46C68, kRim = 0x5C3450, kSheen = 0xFFDCC8;
+  Canvas c(isLarge ? 48 : 24, 12);
+  const auto blister = [&](double x, double size) {
+    c.ellipse(x, 12, size + 1, size + 1, kRim), c.ellipse(x, 12, size, size, kMud);
+    c.ellipse(x + size * 0.1, 12 + size * 0.2, size * 0.8, size * 0.9, mix(kMud, kRim, 0.25));
+    c.ellipse(x - size * 0.4, 12 - size * 0.5, size * 0.26 + 0.4, size * 0.2 + 0.4, kSheen);
+    if (size > 4) c.dot(x + size * 0.55, 12 - size * 0.4, mix(kMud, kSheen, 0.6));
+  };
+  if (isLarge)
+    blister(38, 3), blister(13, 8), blister(27, 5.5);
+  else
+    blister(17, 3), blister(8, 5);
+  return c;
 }
 
 // A flower as large as a cat. It smells of fish.
