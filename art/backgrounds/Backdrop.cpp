@@ -85,3 +85,9 @@ Backdrop::Rows operator+(Backdrop::Rows behind, const Backdrop::Rows& inFront) {
   behind.insert(behind.end(), inFront.begin(), inFront.end());
   return behind;
 }
+
+Backdrop::Rows nearer(Backdrop::Rows rows) {
+  for (Backdrop::Row& row : rows)
+    if (row.layer != kSkyLayer) row.layer = std::min(row.layer + 1, 2);
+  return rows;
+}

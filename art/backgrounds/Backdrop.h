@@ -51,3 +51,6 @@ struct Backdrop {
 };
 
 Backdrop::Rows operator+(Backdrop::Rows behind, const Backdrop::Rows& inFront);
+// The same one layer nearer. The far layer of the island's rooms sinks with the view, and would drown its
+// land.
+Backdrop::Rows nearer(Backdrop::Rows rows);

@@ -91,8 +91,8 @@ const Backdrop::Rows kOpenSea = {{0, kDeep, "s"},
 
 const Backdrop::Page backdrops{
     {"seaside", BackgroundIds::SEASIDE, kLegend,
-     kOpenSea + Backdrop::Rows{{1, 6, "..P...Q<..............R...P<....."},
-                               {1, -14, "B...................B<..........."}}},
+     nearer(kOpenSea + Backdrop::Rows{{1, 6, "..P...Q<..............R...P<....."},
+                                      {1, -14, "B...................B<..........."}})},
     {"cruise", BackgroundIds::BOAT, kLegend,
      kOpenSea + Backdrop::Rows{{1, 0, "..............F............F...."}, {1, -62, "r"}}}};
 }}  // namespace Seaside
