@@ -205,16 +205,20 @@ Drawing mangrove = [](Canvas& c) {
   balls(c, {{34, 8, 7}, {62, 8, 7}, {48, 6, 9}}, kFrond, {.scallops = 0.3});
 };
 
-Drawing fern = [](Canvas& c) {
-  for (const double lean : {-1.2, 1.2, -0.75, 0.8, -0.3, 0.35})
-    c.over(kLine, [&] {
-      for (double t = 0; t < 1; t += 0.02) {
-        const double x = 32 + lean * 25 * t, y = 39 - (44 - std::abs(lean) * 12) * t + 21 * t * t;
-        c.rect(x, y, 1, 2 + 6 * std::sin(t * 2.9) * (int(x) % 3 ? 1 : 0.4),
-               lean > 0.3 ? kFrond.dark : kFrond.base);
-        c.dot(x, y, kFrond.light);
-      }
-    });
+// Leaves as long as a cat.
+Drawing banana = [](Canvas& c) {
+  for (const auto& [lean, height] :
+       {Point(-33, 24), {33, 26}, {-8, 36}, {10, 33}, {-22, 36}, {23, 34}, {-30, 9}, {31, 10}}) {
+    const double droop = std::abs(lean) * 0.4 - (33 - std::abs(lean)) * 0.9;
+    const auto leaf = [&, lean = lean, height = height](double width) {
+      return std::vector<Knot>{{40, 64, 0.5 + width * 0.2},
+                               {40 + lean * 0.35, 64 - height * 0.7, 0.5 + width * 0.7},
+                               {40 + lean * 0.7, 64 - height, 0.5 + width},
+                               {40 + lean * 1.12, 64 - height + droop, 0.5}};
+    };
+    c.over(kLine, [&] { c.strip(leaf(5), kFrond); });
+    c.strip(leaf(0), kFrond.light);
+  }
 };
 
 // It floats, more or less.
@@ -243,7 +247,8 @@ Drawing bench = [](Canvas& c) {
 const Album::Page pages([] {
   enterThings("vine", {vine, vineEnd});
   enterThings("swamp", {standing(176, 128, treeHouse), trunk, standing(96, 64, foot), standing(36, 48, eyes),
-                        standing(72, 48, bloom), standing(96, 64, mangrove), standing(64, 40, fern),
+                        standing(72, 48, bloom), standing(96, 64, mangrove),
+                        [] { return standing(80, 64, banana)().cropped(0, 6, 80, 58); },
                         standing(102, 68, raft), standing(70, 32, bench)});
   enterThings("blister", {[] { return blisters(true); }, [] { return blisters(false); }});
 });
