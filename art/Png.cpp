@@ -18,6 +18,8 @@ void appendChunk(std::string& png, const std::string& type, const std::string& d
   appendNumber(png, crc32(0, reinterpret_cast<const Bytef*>(body.data()), body.size()));
 }
 
+}  // namespace
+
 std::string compressed(const std::string& bytes) {
   uLongf size = compressBound(bytes.size());
   std::string packed(size, 0);
@@ -26,7 +28,6 @@ std::string compressed(const std::string& bytes) {
   packed.resize(size);
   return packed;
 }
-}  // namespace
 
 void writePng(const Canvas& picture, const std::string& file) {
   std::map<Color, int> palette;

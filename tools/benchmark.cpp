@@ -4,6 +4,7 @@
 #include <spawn.h>
 #include <sys/resource.h>
 #include <sys/wait.h>
+#include <unistd.h>
 
 #include <algorithm>
 #include <chrono>
@@ -27,32 +28,57 @@
 
 namespace {
 using Clock = std::chrono::steady_clock;
+constexpr int kIds = 256;  // of rooms
 
 double millisecondsSince(Clock::time_point start) {
   return std::chrono::duration<double, std::milli>(Clock::now() - start).count();
 }
 
-// Plays the released game for some frames and gives what it used.
-rusage play(const char* frames) {
-  const std::string game = std::filesystem::read_symlink("/proc/self/exe").parent_path() / "tindera2";
-  const char* arguments[] = {game.c_str(), "--frames", frames, nullptr};
+// Runs a program beside this one and gives what it used.
+rusage run(const char* name, const char* option, const std::string& value) {
+  const std::string program = std::filesystem::read_symlink("/proc/self/exe").parent_path() / name;
+  const char* arguments[] = {program.c_str(), option, value.c_str(), nullptr};
   pid_t child;
   int status;
   rusage used{};
-  if (posix_spawn(&child, game.c_str(), nullptr, nullptr, const_cast<char**>(arguments), environ) != 0 ||
+  if (posix_spawn(&child, program.c_str(), nullptr, nullptr, const_cast<char**>(arguments), environ) != 0 ||
       wait4(child, &status, 0, &used) < 0 || status != 0)
-    std::exit((std::fprintf(stderr, "%s does not run\n", game.c_str()), 1));
+    std::exit((std::fprintf(stderr, "%s does not run\n", program.c_str()), 1));
   return used;
 }
 
 double firstPicture() {
-  play("1");  // the files are read once
+  run("tindera2", "--frames", "1");  // the files are read once
   const auto start = Clock::now();
-  play("1");
+  run("tindera2", "--frames", "1");
   return millisecondsSince(start);
 }
 
-double memory() { return play("300").ru_maxrss / 1024.0; }
+int worldOf(int room) {
+  const int level = RoomIds::levelOf(room);
+  return RoomIds::isSecret(level) ? level - RoomIds::kFirstSecretLevel + 1 : (level + 7) / 8;
+}
+
+// Looks into every room of a world as a player does: in real time, with sound.
+void visit(int world) {
+  constexpr int kFrames = 10;
+  const std::filesystem::path storage =
+      std::filesystem::temp_directory_path() / ("tindera2-visit-" + std::to_string(getpid()));
+  Application application({.storage = storage});
+  Main main(application);
+  for (int room = 0; room < kIds; ++room)
+    if (worldOf(room) == world) {
+      main.game().enterRoom(room, 0);
+      application.run(kFrames);
+    }
+  std::filesystem::remove_all(storage);
+}
+
+// The most that a visit ever held: that of the fullest room.
+template <int world>
+double memory() {
+  return run("benchmark", "--visit", std::to_string(world)).ru_maxrss / 1024.0;
+}
 
 // 10,000 pictures of 16 × 16 pixels wander over the screen, drawn by us and by SDL's own renderer.
 constexpr int kWidth = 1280, kHeight = 720, kPictures = 10000, kSide = 16, kSheet = 256;
@@ -103,7 +129,6 @@ struct Rooms {
   double frame = 0, change = 0, slowest = 1e9;
 
   Rooms() {
-    constexpr int kIds = 256;
     Play play;
     // What happens only once is no change of room: the lasting atlases are decoded, the shaders compiled.
     play.enterRoom("TestSceneryRoof");
@@ -272,7 +297,9 @@ struct Budget {
 };
 constexpr Budget kBudgets[] = {
     {"first picture after starting", "ms", firstPicture, 1000},
-    {"memory of the running game", "MB", memory, 200},
+    {"memory in the fullest room of world 1", "MB", memory<1>, 170},
+    {"memory in the fullest room of world 2", "MB", memory<2>, 170},
+    {"memory in the fullest room of world 3", "MB", memory<3>, 170},
     {"10,000 moving pictures, against SDL's own renderer", "%", movingPictures, 100},
     {"512 effects, in each frame", "us", effects, 300},
     {"frame of the busiest room: update and drawing calls", "ms", [] { return rooms().frame; }, 2},
@@ -282,10 +309,11 @@ constexpr Budget kBudgets[] = {
 };
 }  // namespace
 
-int main() {
+int main(int count, char** arguments) {
   setenv("SDL_VIDEODRIVER", "offscreen", 0);
   setenv("SDL_AUDIODRIVER", "dummy", 0);
   setenv("LP_NUM_THREADS", "1", 0);  // without a graphics card: one core draws
+  if (count == 3 && arguments[1] == std::string("--visit")) return visit(std::atoi(arguments[2])), 0;
   for (const Budget& budget : kBudgets) {
     const double figure = budget.measure();
     const bool holds = budget.least <= figure && figure <= budget.most;

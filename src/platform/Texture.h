@@ -12,8 +12,10 @@
 // looks at never decodes a picture.
 class Texture {
  public:
-  Texture(std::span<const unsigned char> png, int width, int height);  // the data must outlive the texture
   Texture(std::vector<uint8_t> rgba, int width, int height);
+  // Two bytes for each pixel, compressed by zlib: the column and the row of its colour in the other texture.
+  // The data and the colours must outlive this one.
+  Texture(std::span<const unsigned char> packed, int width, int height, const Texture& colors);
   Texture(const Texture&) = delete;
   Texture& operator=(const Texture&) = delete;
   virtual ~Texture();
@@ -22,10 +24,11 @@ class Texture {
   static std::shared_ptr<Texture> decode(std::string_view file);
 
   const int width, height;
+  const Texture* const colors = nullptr;
   virtual unsigned id() const;  // the card's name for it
 
  private:
-  std::span<const unsigned char> png_;
+  std::span<const unsigned char> packed_;
   mutable std::vector<uint8_t> rgba_;
   mutable unsigned id_ = 0;
 };

@@ -25,19 +25,33 @@ TextureAtlas::TextureAtlas(std::string_view name) {
   const std::string path = "atlases/" + std::string(name);
   const auto list = embeddedFile(path + ".txt");
   std::string_view text(reinterpret_cast<const char*>(list.data()), list.size());
-  nextWord(text);  // "size"
-  const int width = nextNumber(text), height = nextNumber(text);
-  texture_ = std::make_unique<Texture>(embeddedFile(path + ".png"), width, height);
-  for (std::string_view frame = nextWord(text); !frame.empty(); frame = nextWord(text)) {
+  std::span<const unsigned char> pixels = embeddedFile(path + ".pixels");
+  const auto next = [&](size_t bytes) {
+    const auto result = pixels.first(bytes);
+    pixels = pixels.subspan(bytes);
+    return result;
+  };
+
+  nextWord(text);  // "colors"
+  constexpr int kColorsInRow = 256;
+  const int rows = nextNumber(text);
+  const auto rgba = next(size_t(rows) * kColorsInRow * 4);
+  colors_ = std::make_unique<Texture>(std::vector(rgba.begin(), rgba.end()), kColorsInRow, rows);
+  std::string_view word = nextWord(text);
+  for (; word == "texture"; word = nextWord(text)) {
+    const int width = nextNumber(text), height = nextNumber(text), bytes = nextNumber(text);
+    textures_.push_back(std::make_unique<Texture>(next(bytes), width, height, *colors_));
+  }
+  for (; !word.empty(); word = nextWord(text)) {
+    TextureRegion picture;
+    picture.texture = textures_[nextNumber(text)].get();
     double numbers[8];
     for (double& number : numbers) number = nextNumber(text);
-    TextureRegion picture;
-    picture.texture = texture_.get();
     picture.source = {numbers[0], numbers[1], numbers[2], numbers[3]};
     picture.drawn = {numbers[4], numbers[5], numbers[2], numbers[3]};
     picture.width = numbers[6];
     picture.height = numbers[7];
-    entries_.push_back({frame, picture});
+    entries_.push_back({word, picture});
   }
 }
 

@@ -6,7 +6,8 @@
 
 #include "platform/Texture.h"
 
-// A bitmap and the names of the pictures in it, embedded as "atlases/NAME.png" and "atlases/NAME.txt".
+// Pictures by their names, embedded as "atlases/NAME.pixels" and "atlases/NAME.txt". art/Atlas.h tells what
+// these hold.
 class TextureAtlas {
  public:
   explicit TextureAtlas(std::string_view name);
@@ -21,6 +22,7 @@ class TextureAtlas {
     std::string_view name;
     TextureRegion picture;
   };
-  std::unique_ptr<Texture> texture_;
+  std::unique_ptr<Texture> colors_;
+  std::vector<std::unique_ptr<Texture>> textures_;
   std::vector<Entry> entries_;  // sorted by name
 };

@@ -1,4 +1,5 @@
 #include <gtest/gtest.h>
+#include <zlib.h>
 
 #include <numbers>
 
@@ -201,6 +202,28 @@ TEST_F(Drawing, ALargerWindowShowsTheStageInItsMiddle) {
   EXPECT_EQ(drawn(small), ".RRGGBB.\n.RRGGBB.\n.YYWWRR.\n.YYWWRR.\n");
   small.addChild(fine);
   EXPECT_EQ(drawn(small), ".RRGGBB.\n.RRGGBB.\n.YYWWRR.\n.YBWWRR.\n");
+}
+
+TEST_F(Drawing, NumberedPixelsHaveTheirColoursInAnotherTexture) {
+  std::vector<uint8_t> rgba(2 * 256 * 4);
+  const auto color = [&](int column, int row) { return &rgba[(row * 256 + column) * 4]; };
+  color(0, 0)[0] = color(0, 0)[3] = 255;      // red
+  color(255, 0)[1] = color(255, 0)[3] = 255;  // green
+  color(0, 1)[2] = color(0, 1)[3] = 255;      // blue
+  color(255, 1)[0] = 255, color(255, 1)[3] = 128;
+  const Texture colors(rgba, 256, 2);
+  const uint8_t numbers[] = {0, 0, 255, 0, 0, 1, 255, 1};
+  uint8_t packed[64];
+  uLongf size = sizeof packed;
+  ASSERT_EQ(compress(packed, &size, numbers, sizeof numbers), Z_OK);
+  const Texture texture({packed, size}, 4, 1, colors);
+  Image image(texture);
+  stage.addChild(image);
+  EXPECT_EQ(drawn(stage).substr(0, 8), "RGBr....");
+  image.smooth = true;  // numbers can't be mixed
+  EXPECT_EQ(drawn(stage).substr(0, 8), "RGBr....");
+  stage.filter.emplace().adjustSaturation(-1);
+  EXPECT_EQ(drawn(stage).find_first_of("RGBr"), std::string::npos);
 }
 
 TEST_F(Drawing, PaintedTexturesStandUprightAndArePaintedOnce) {
