@@ -26,6 +26,7 @@ struct Trim {
   int plain = 0;            // so many of the first ones are plain stones, which may come again at once
   int gap = 2;              // cells between them, at least
   bool isInRows = false;    // as windows are
+  int onlyRow = 0;          // of them, so many cells below what the cats stand on
   std::string_view seam;    // reaches over into other ground
   std::string_view depth;   // lies over it once more for each of these distances from the air, in cells
   std::vector<int> steps = {2, 4};

@@ -32,7 +32,9 @@ class Trimmer {
   void inlays(const Cells& taken) {
     std::vector<std::pair<int, int>> cells;
     each(&Trim::inlays, [&](int column, int row, const Trim& trim) {
-      if (trim.isInRows && !(column % 2 && row % 2)) return;
+      if (trim.onlyRow ? (column + row) % 2 || !isBelowTop(column, row, trim.onlyRow)
+                       : trim.isInRows && !(column % 2 && row % 2))
+        return;
       if (groundAt(column, row)->isStaggered && (column + row) % 2) return;  // it begins where a stone does
       cells.push_back({column, row});
     });
@@ -150,6 +152,12 @@ class Trimmer {
   static constexpr int kDeepestStep = 5;
 
   bool isSolid(int column, int row) const { return terrain_.at(column, row).shape == '#'; }
+
+  bool isBelowTop(int column, int row, int cells) const {
+    return !isSolid(column, row - cells - 1) && all(column, row - cells, 1, cells, [&](int x, int y) {
+      return groundAt(x, y) == groundAt(column, row);
+    });
+  }
 
   // What shows in the whole of that cell.
   const Ground* groundAt(int column, int row) const {

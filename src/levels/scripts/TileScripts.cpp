@@ -416,6 +416,20 @@ constexpr TileRow kRows[] = {
     {"BlisterTile{1..2}", "blister_tile_{1..2}"_sprite},
     // and what its old people have left.
     {"RuinTile{1..10}", "ruin_tile_{1..10}"_sprite, kBehind},
+    // The cruise ship: the rest of its hull, its keel, what lies below deck and its ballroom,
+    {"CruiseTile{20..29}", "cruise_tile_{20..29}"_sprite},
+    {"CruiseTile{30..45}", "cruise_tile_{30..45}"_sprite, kBehind},
+    {"KeelTile{1..28}", "keel_tile_{1..28}"_sprite},
+    {"KeelTile{29..45}", "keel_tile_{29..45}"_sprite, kBehind},
+    {"BelowDeckTile{1..28}", "below_deck_tile_{1..28}"_sprite},
+    {"BelowDeckTile{29..45}", "below_deck_tile_{29..45}"_sprite, kBehind},
+    {"SaloonTile{1..28}", "saloon_tile_{1..28}"_sprite},
+    {"SaloonTile{29..45}", "saloon_tile_{29..45}"_sprite, kBehind},
+    // and what is let into its walls.
+    {"BoilerFindTile{1..5}", "boiler_find_tile_{1..5}"_sprite},
+    {"FarBoilerFindTile{1..4}", "far_boiler_find_tile_{1..4}"_sprite, kBehind},
+    {"SaloonFindTile{1..4}", "saloon_find_tile_{1..4}"_sprite},
+    {"WaterlineSeamTile1", "waterline_seam_tile_1"_sprite},
 };
 // clang-format on
 
