@@ -35,6 +35,17 @@ void strata(Canvas& cell, const Body& body, int look) {
   if (look == 2 || look == 4) pebble(cell, 5, 8, 5, 3, stone), specks(cell, body.dark, 4, {{1, 13}});
 }
 
+// Sand in waves, as the wind left it.
+void drifts(Canvas& cell, const Body& body, int look) {
+  const Color shade = mix(body.base, body.dark, 0.28), lit = mix(body.base, body.light, 0.5);
+  for (int x = 0; x < kCell; ++x) {
+    const int wave = "0012221100122211"[x] - '0';
+    cell.dot(x, 3 + wave, lit), cell.dot(x, 4 + wave, shade);
+    if (look % 2 == 0) cell.dot(x, 11 + wave, lit), cell.dot(x, 12 + wave, shade);
+  }
+  if (look) specks(cell, shade, 2, {{4, 9}, {11, 14}}), specks(cell, lit, 1, {{8, 10}, {2, 15}});
+}
+
 // Something that lived here long ago.
 void bones(Canvas& cell, const Body& body, int look) {
   specks(cell, body.faint, 4, {{1, 3}, {10, 6}, {4, 14}});
@@ -88,18 +99,23 @@ const Album::Page pages([] {
          .first = 32});
   enter({.name = "mountain", .front = meadow({0x5F5F86, 0x7E86A6, 0xB0C0D3}, kMoss, kOutline)});
 
-  const Tones desert{0xC87840, 0xE8A860, 0xFFCCAA};
-  enter({.name = "desert",
-         .front = {.body = desert,
-                   .edge = 0x96402E,
-                   .texture = strata,
-                   .cover = {0xC87840, desert.light, 0xFFE8D6},
-                   .top = {"LLLLLLLLLLLLLLLL",  //
-                           "BBBBBBBBBBBBBBBB",  //
-                           "BBBBBBBBBBBBBBBB",  //
-                           "DDBBBBBDDDDBBBBB",  //
-                           "..DDDDD....DDDDD"},
-                   .trim = {.inlays = "relic", .depth = "warm_depth"}}});
+  const Ground desert{
+      .body = {0xA85C48, 0xE0A068, 0xFFDCA0},
+      .edge = 0x5E2838,
+      .texture = drifts,
+      .cover = {0xC88450, 0xFFDCA4, 0xFFF6DC},
+      .top = {"...LLLLL......LL",  //
+              "LLLBBBBBLLLLLLBB",  //
+              "BBBBBBBBBBBBBBBB",  //
+              "BBBBBBBBBBBBBBBB",  //
+              "BBBBBBDDDBBBBBBB",  //
+              "DDBBDD...DDBBBDD",  //
+              "..DD.......DDD.."},
+      .above = 1,
+      .radius = 4,
+      .rarity = 3,
+      .trim = {.inlays = "dune_bed", .plain = 5, .gap = 1, .depth = "warm_depth", .steps = {3, 6}}};
+  enter({.name = "desert", .front = desert, .back = wall(desert, {0x6C3448, 0x90505C, 0xB47068})});
   const Ground canyon{.body = kTerracotta,
                       .edge = kThingOutline,
                       .texture = strata,

@@ -512,6 +512,57 @@ std::vector<Inlay> relics() {
           })};
 }
 
+// Old dunes that have turned to stone, each laid over the next one, and what they have swallowed.
+std::vector<Inlay> duneBeds() {
+  std::vector<Inlay> all;
+  for (const auto& [columns, rows, slant] :
+       {std::tuple(4, 2, 0.34), {3, 2, -0.4}, {5, 2, 0.24}, {3, 1, -0.2}, {2, 1, 0.2}})
+    all.push_back(inlay(columns, rows, [=](Canvas& c) {
+      const double width = c.width(), height = c.height();
+      const auto lens = [&](double inset, Color color) {
+        c.ellipse(width / 2, height / 2, width / 2 - 1 - inset, height / 2 - 1 - inset, color);
+        c.rect(width / 4, 1 + inset, width / 2, height - 2 - 2 * inset, color);
+      };
+      lens(0, 0xC07C54), lens(1.2, 0xECB47C);
+      c.within({0xECB47C}, [&] {
+        c.placed({{0, 2}}, [&] { lens(1.2, 0xDC9C68); });
+        for (double y = -width; y < height + width; y += 5)
+          c.strip({{0, y, 0.5}, {width / 2, y + width * slant * 0.7, 0.5}, {width, y + width * slant, 0.5}},
+                  0xD08C5C);
+      });
+      c.within({0xDC9C68}, [&] {
+        for (double y = -width; y < height + width; y += 5)
+          c.strip({{0, y, 0.5}, {width / 2, y + width * slant * 0.7, 0.5}, {width, y + width * slant, 0.5}},
+                  0xD08C5C);
+      });
+    }));
+  for (const Inlay& relic : relics()) all.push_back(relic);
+  return all;
+}
+
+// In walls of clay: bare bricks, niches and lattices, a pipe for the rain.
+std::vector<Inlay> niches() {
+  std::vector<Inlay> all{brickwork(2, {{8, 0}, {16, 0}, {4, 4}, {12, 4}, {20, 4}, {8, 8}, {16, 8}, {12, 12}}),
+                         brickwork(2, {{4, 8}, {12, 8}, {8, 12}, {16, 12}, {24, 12}}),
+                         brickwork(1, {{0, 0}, {8, 0}, {4, 4}})};
+  for (const bool isLit : {false, true, false})
+    all.push_back(inlay(1, 2, [=](Canvas& c) {
+      arch(c, 1, 4, 14, 24, kLit), arch(c, 2, 5, 12, 23, kHollow);
+      c.rect(1, 28, 14, 2, kLit);
+      for (int y = 6; y < 28; ++y)
+        for (int x = 2; x < 14; ++x)
+          if (c.at(x, y) == kHollow && (x + y) % 4 && (x - y + 64) % 4)
+            c.dot(x, y, isLit ? TownParts::kLamplight.dark : Color(0x6C3448));
+    }));
+  all.push_back(inlay(2, 2, [](Canvas& c) {  // a star of tiles
+    const auto star = [&](double reach, Color color) {
+      c.polygon(starCorners({16, 16}, 8, reach, reach * 0.72), color);
+    };
+    star(15, kDim), star(13, 0x3C8C94), star(9, 0xE8C8A8), star(6, 0x2C6890);
+  }));
+  return all;
+}
+
 std::vector<Inlay> snowedIn() {
   constexpr Color kGround = 0xA8CCF0;
   const auto rocks = boulders({0x8CA8D8, 0xA8C0E4, 0xE4F0FC}, veiled(0x2C54C0, 0.2));
@@ -651,6 +702,8 @@ std::vector<Inlay> cabins(bool isRound) {
 const Album::Page pages([] {
   enterThings("flotsam", flotsam());
   enterThings("relic", relics());
+  enterThings("dune_bed", duneBeds());
+  enterThings("niche", niches());
   enterThings("snowed_in", snowedIn());
   enterThings("frozen_in", frozenIn());
   enterThings("lode", lode());

@@ -22,6 +22,13 @@ void ashlar(Canvas& cell, const Body& body, int look) {
   specks(cell, body.faint, 2, {{3, 12}, {11, 4}});
 }
 
+// Clay, smoothed by hand.
+void clay(Canvas& cell, const Body& body, int look) {
+  const Color lit = mix(body.base, body.light, 0.35);
+  specks(cell, body.faint, 4, {{2, 4}, {10, 11}}), specks(cell, lit, 3, {{9, 3}, {3, 12}});
+  if (look) specks(cell, body.faint, 6, {{6, 8}}), specks(cell, lit, 5, {{1, 7}});
+}
+
 void cobbles(Canvas& cell, const Body& body, int look) {
   cell.rect(0, 0, 16, 16, mix(body.base, body.dark, 0.6));
   const auto stone = [&](int x, int y, Color color) {
@@ -116,6 +123,19 @@ const Album::Page pages([] {
              built({0x3C3858, 0x6C6484, 0x9C90AC}, kNavy.dark, cobbles, {0x5C5880, 0x9C9CC0, 0xD0D4EC}),
              drained),
          .back = houses});
+
+  Ground adobe =
+      trimmed(built({0x9C5448, 0xD08C6C, 0xF4C49C}, 0x4F1F34, clay, {0x0C6C8C, 0x38B0B0, 0xFFF0D8}),
+              {.inlays = "niche", .plain = 3, .gap = 2, .depth = "soft_depth"});
+  adobe.top = {"LLLLLLLLLLLLLLLL",  // a ledge of lime over a band of tiles
+               "LLLLLLLLLLLLLLLL",  //
+               "DDDDDDDDDDDDDDDD",  //
+               "DBLBDDDBDBLBDDDB",  //
+               "DDBDDDBBDDBDDDBB",  //
+               "DDDDDDDDDDDDDDDD"};
+  enter({.name = "adobe",
+         .front = adobe,
+         .back = wall(adobe, {0x5C3048, 0x804C58, 0xA87070}, {.inlays = "niche", .plain = 3, .gap = 3})});
 
   const Trim works{.inlays = "machinery", .depth = "hard_depth"};
   Ground iron = trimmed(

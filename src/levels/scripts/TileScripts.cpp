@@ -430,6 +430,16 @@ constexpr TileRow kRows[] = {
     {"FarBoilerFindTile{1..4}", "far_boiler_find_tile_{1..4}"_sprite, kBehind},
     {"SaloonFindTile{1..4}", "saloon_find_tile_{1..4}"_sprite},
     {"WaterlineSeamTile1", "waterline_seam_tile_1"_sprite},
+    // The desert: the rest of its ground, what its people build of clay, and their town.
+    {"DesertTile{7..28}", "desert_tile_{7..28}"_sprite},
+    {"DesertTile{29..45}", "desert_tile_{29..45}"_sprite, kBehind},
+    {"DuneBedTile{1..11}", "dune_bed_tile_{1..11}"_sprite},
+    {"NicheTile{1..7}", "niche_tile_{1..7}"_sprite},
+    {"AdobeTile{1..28}", "adobe_tile_{1..28}"_sprite},
+    {"AdobeTile{29..45}", "adobe_tile_{29..45}"_sprite, kBehind},
+    {"RamalTile{1..8}", "ramal_tile_{1..8}"_sprite, kBehind},
+    {"RamalTile{9..10}", "ramal_tile_{9..10}"_sprite},
+    {"RamalTile{11..12}", "ramal_tile_{11..12}"_sprite, kBehind},
 };
 // clang-format on
 
