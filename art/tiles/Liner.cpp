@@ -26,6 +26,13 @@ void ribbed(Canvas& cell, const Body& body, int look) {
     specks(cell, body.dark, 1, {{3, 11}, {11, 11}});
 }
 
+// A water slide is made of shells.
+void chute(Canvas& cell, const Body& body, int) {
+  for (const int x : {3, 11})
+    for (int y = 0; y < 16; ++y) cell.rect(x + (y < 8 ? y / 3 : (15 - y) / 3), y, 3, 1, body.light);
+  cell.rect(0, 0, 1, 16, body.faint);
+}
+
 // Walnut, fluted; here and there a joint.
 void panelled(Canvas& cell, const Body& body, int look) {
   for (const int x : {0, 8})
@@ -171,6 +178,18 @@ const Album::Page pages([] {
   Ground paper = wall(saloon, {0x442850, 0x5C3864, 0x80547C});
   paper.texture = papered;
   enter({.name = "saloon", .front = saloon, .back = paper});
+
+  const Ground slide{.body = {0xB8447C, 0xF08CAC, 0xFFCCD8},
+                     .edge = 0x6C1C50,
+                     .texture = chute,
+                     .cover = {0x2C90D0, 0x94E0F4, 0xFFFFFF},
+                     .top = {"LLLLBLLLLLLBLLLL",  //
+                             "BBBLLLBBBBLLLBBB",  //
+                             "BBBBBBBBBBBBBBBB",  //
+                             "DDDDDDDDDDDDDDDD"},
+                     .rim = "1111111111111111",
+                     .isBuilt = true};
+  enter({.name = "slide", .front = slide, .back = wall(slide, {0x74386C, 0x98508C, 0xB870A4}), .ice = 2});
 
   std::vector<Find> boiler = boilerFinds(0x88C4B8, 0.3);
   boiler.push_back(lying(0x88C4B8, 0.3, 2, 1, [](Canvas& c) {  // who works here has a hammock
