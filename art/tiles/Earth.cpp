@@ -23,18 +23,6 @@ void soil(Canvas& cell, const Body& body, int look) {
   }
 }
 
-// Layers that the wind laid bare.
-void strata(Canvas& cell, const Body& body, int look) {
-  for (int x = 0; x < kCell; ++x) {
-    cell.dot(x, 5 + ("0001111000011110"[x] - '0'), body.faint);
-    cell.dot(x, 13, body.faint);
-  }
-  const Tones stone{body.dark, body.light, body.light};
-  if (!look) specks(cell, body.dark, 3, {{9, 5}});
-  if (look == 1 || look == 3) pebble(cell, 4, 9, 6, 1, stone), specks(cell, body.dark, 2, {{12, 14}});
-  if (look == 2 || look == 4) pebble(cell, 5, 8, 5, 3, stone), specks(cell, body.dark, 4, {{1, 13}});
-}
-
 // Sand in waves, as the wind left it.
 void drifts(Canvas& cell, const Body& body, int look) {
   const Color shade = mix(body.base, body.dark, 0.28), lit = mix(body.base, body.light, 0.5);
@@ -44,16 +32,6 @@ void drifts(Canvas& cell, const Body& body, int look) {
     if (look % 2 == 0) cell.dot(x, 11 + wave, lit), cell.dot(x, 12 + wave, shade);
   }
   if (look) specks(cell, shade, 2, {{4, 9}, {11, 14}}), specks(cell, lit, 1, {{8, 10}, {2, 15}});
-}
-
-// Something that lived here long ago.
-void bones(Canvas& cell, const Body& body, int look) {
-  specks(cell, body.faint, 4, {{1, 3}, {10, 6}, {4, 14}});
-  if (look == 1 || look == 3)
-    cell.pixels(3, 9, {".bb....bb.", "bbbbbbbbbb", ".bb....bb."}, {{'b', kWhite.base}});
-  if (look == 2 || look == 4)
-    cell.pixels(4, 7, {"..bbbb..", ".b....b.", "b..bb..b", "b.b..b.b", "b.b....b", ".b.bbbb."},
-                {{'b', body.dark}});
 }
 
 Ground meadow(Tones earth, Tones grass, Color edge) {
@@ -116,40 +94,6 @@ const Album::Page pages([] {
       .rarity = 3,
       .trim = {.inlays = "dune_bed", .plain = 5, .gap = 1, .depth = "warm_depth", .steps = {3, 6}}};
   enter({.name = "desert", .front = desert, .back = wall(desert, {0x6C3448, 0x90505C, 0xB47068})});
-  const Ground canyon{.body = kTerracotta,
-                      .edge = kThingOutline,
-                      .texture = strata,
-                      .cover = {kTerracotta.dark, kTerracotta.light, kPeach.base},
-                      .top = {"LLLLLLLLLLLLLLLL",  //
-                              "BBBBBBBBBBBBBBBB",  //
-                              "BBBBBBBBBBBBBBBB",  //
-                              "BB..BBBBBB...BBB",  //
-                              "......BB........"},
-                      .rarity = 4,
-                      .trim = {.inlays = "relic", .depth = "soft_depth"}};
-  const Ground canyonWall = wall(canyon, {0x6A2C34, 0x7E3535, 0x96402E});
-  enter({.name = "canyon",
-         .front = canyon,
-         .back = canyonWall,
-         .own = {{13,
-                  [=] {
-                    return groundTile(canyon, {"bottom", "######..."});
-                  }},  // of the crusher
-                 {16, [=] {
-                    return groundTile(canyon, {"lower corner", ".##.##..."});
-                  }}}});
-  enter({.name = "canyon_back", .back = canyonWall});
-
-  const Tones chalk{0x9A8068, 0xC8B090, 0xE8D8B8};
-  enter({.name = "fossil",
-         .front = {.body = chalk,
-                   .edge = kBrown.dark,
-                   .texture = bones,
-                   .cover = {chalk.dark, chalk.light, kWhite.base},
-                   .top = {"LLLLLLLLLLLLLLLL",  //
-                           "BBBBBBBBBBBBBBBB",  //
-                           "BB...BBBB..BBBBB",  //
-                           "......BB....BB.."}}});
   enter({.name = "bare"});  // solid shapes that are dressed by hand
 });
 }}  // namespace Earth

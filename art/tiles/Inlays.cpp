@@ -617,27 +617,6 @@ std::vector<Inlay> frozenIn() {
           })};
 }
 
-// What the miners have left, and what they have not found.
-std::vector<Inlay> lode() {
-  constexpr Color kGround = 0x4A3844;
-  std::vector<Inlay> all = boulders({kDim, kSheen, kLit}, kShade);
-  for (const Tones gem : {kViolet, kMint})
-    all.push_back(sunken(kGround, 2, 2, [=](Canvas& c) {
-      c.ellipse(15, 16, 13, 10, kStone), c.ellipse(15, 16, 10.5, 7.5, kInk.dark);
-      for (int i = 0; i < 9; ++i)
-        c.placed({{15, 16}, 0, {1, 0.72}}, [&] {
-          const double turn = i * kTurn / 9;
-          c.polygon({around({0, 0}, 11, turn - 0.35), around({0, 0}, 3 + i % 2 * 2, turn),
-                     around({0, 0}, 11, turn + 0.35)},
-                    i % 2 ? gem.dark : gem.light);
-        });
-    }));
-  all.push_back(sunken(kGround, 2, 2, [](Canvas& c) {  // a pick
-    c.rod({5, 27}, {21, 8}, 1.3, kWood), c.strip({{9, 4, 0.6}, {20, 8, 2.2}, {27, 18, 0.6}}, kSilver);
-  }));
-  return all;
-}
-
 // What the cats have lost in the stuffing, and where it was mended.
 std::vector<Inlay> stuffing() {
   constexpr Color kGround = 0xC88C5C;
@@ -701,12 +680,10 @@ std::vector<Inlay> cabins(bool isRound) {
 
 const Album::Page pages([] {
   enterThings("flotsam", flotsam());
-  enterThings("relic", relics());
   enterThings("dune_bed", duneBeds());
   enterThings("niche", niches());
   enterThings("snowed_in", snowedIn());
   enterThings("frozen_in", frozenIn());
-  enterThings("lode", lode());
   enterThings("stuffing", stuffing());
   enterThings("loophole", loopholes());
   enterThings("porthole", cabins(true));

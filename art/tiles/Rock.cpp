@@ -47,32 +47,6 @@ void boulders(Canvas& cell, const Body& body, int look) {
        look && look % 2 == 0 ? mix(body.base, body.dark, 0.45) : body.base);
 }
 
-// Rock in which something glitters.
-auto veins(Tones ore) {
-  return [=](Canvas& cell, const Body& body, int look) {
-    cracks(cell, body);
-    const auto draw = [&](int x, int y, std::initializer_list<std::string_view> rows) {
-      cell.pixels(x, y, rows, {{'o', ore.base}, {'y', ore.light}, {'d', body.dark}});
-    };
-    if (look == 1 || look == 3)
-      draw(3, 8,
-           {".yo....yo.",  //
-            "yoood..ood",  //
-            "ooodd.....",  //
-            ".dd..yyo..",  //
-            "....oood.."});
-    if (look == 2 || look == 4)
-      draw(3, 4,
-           {"..yyo.....",  //
-            ".yooood...",  //
-            ".oooodd.yo",  //
-            "..ddd...od",  //
-            "..........",  //
-            "....yo....",  //
-            "....ood..."});
-  };
-}
-
 // Cracks with fire in them.
 void embers(Canvas& cell, const Body& body, int look) {
   cracks(cell, body);
@@ -143,14 +117,6 @@ const Album::Page pages([] {
                     .rarity = 2,
                     .trim = {.inlays = "boulder", .gap = 1, .seam = "rock_seam", .depth = "soft_depth"}};
   enter({.name = "rock", .front = rock, .back = wall(rock, {0x38344C, 0x4C4860, 0x66627C}), .behind = 14});
-  const Ground mine{.body = {0x3E2A3A, 0x5A464A, 0x806660},
-                    .edge = kInk.dark,
-                    .texture = veins(kViolet),
-                    .cover = {0x5A464A, 0x806660, 0xC9BCC0},
-                    .top = kLedge,
-                    .trim = {.inlays = "lode", .depth = "soft_depth"}};
-  enter({.name = "mine", .front = mine});
-
   const Tones basalt{0x211A26, 0x463444, 0x574960};
   const Ground lava{.body = basalt,
                     .edge = kThingOutline,

@@ -454,6 +454,21 @@ constexpr TileRow kRows[] = {
     {"RamalTile{1..8}", "ramal_tile_{1..8}"_sprite, kBehind},
     {"RamalTile{9..10}", "ramal_tile_{9..10}"_sprite},
     {"RamalTile{11..12}", "ramal_tile_{11..12}"_sprite, kBehind},
+    // The wasteland and the canyon: the rest of their ground,
+    {"CanyonTile{35..36}", "canyon_tile_{35..36}"_sprite},
+    {"CanyonTile{37..47}", "canyon_tile_{37..47}"_sprite, kBehind},
+    {"RoadTile{1..28}", "road_tile_{1..28}"_sprite},
+    {"RoadTile{29..45}", "road_tile_{29..45}"_sprite, kBehind},
+    {"FossilTile{13..28}", "fossil_tile_{13..28}"_sprite},
+    {"FossilTile{29..45}", "fossil_tile_{29..45}"_sprite, kBehind},
+    {"MineTile{16..28}", "mine_tile_{16..28}"_sprite},
+    {"MineTile{29..45}", "mine_tile_{29..45}"_sprite, kBehind},
+    // and what lies in it.
+    {"RelicTile{7..13}", "relic_tile_{7..13}"_sprite},
+    {"CanyonWallTile{1..11}", "canyon_wall_tile_{1..11}"_sprite, kBehind},
+    {"BoneFindTile{1..5}", "bone_find_tile_{1..5}"_sprite},
+    {"BoneWallTile{1..2}", "bone_wall_tile_{1..2}"_sprite, kBehind},
+    {"MineWallTile{1..4}", "mine_wall_tile_{1..4}"_sprite, kBehind},
 };
 // clang-format on
 
