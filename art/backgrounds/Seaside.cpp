@@ -81,8 +81,7 @@ const Album::Page pages([] {
   });
 });
 
-const Backdrop::Legend kLegend = {{"BackgroundPalmtree", "PpqsViQRBJTwd"},
-                                  {"FlyingShipBackground", ".....r..F"}};
+const Backdrop::Legend kLegend = {{"BackgroundPalmtree", "PpqsViQRBJTwd"}};
 const Backdrop::Rows kOpenSea = {{0, kDeep, "s"},
                                  {0, 32, "......V................................"},
                                  {0, -40, "w"},
@@ -92,7 +91,5 @@ const Backdrop::Rows kOpenSea = {{0, kDeep, "s"},
 const Backdrop::Page backdrops{
     {"seaside", BackgroundIds::SEASIDE, kLegend,
      nearer(kOpenSea + Backdrop::Rows{{1, 6, "..P...Q<..............R...P<....."},
-                                      {1, -14, "B...................B<..........."}})},
-    {"cruise", BackgroundIds::BOAT, kLegend,
-     kOpenSea + Backdrop::Rows{{1, 0, "..............F............F...."}, {1, -62, "r"}}}};
+                                      {1, -14, "B...................B<..........."}})}};
 }}  // namespace Seaside

@@ -132,7 +132,7 @@ const Album::Page pages([] {
                              .isInRows = true,
                              .onlyRow = 2,
                              .depth = "cold_depth",
-                             .steps = {3}}};
+                             .steps = {4}}};
   enter({.name = "cruise", .front = hull, .back = wall(hull, {0x5C6488, 0x7C88AC, 0x98A6C4})});
 
   Ground keel = hull;

@@ -315,6 +315,30 @@ Drawing mast = [](Canvas& c) {
   for (int y = 92; y < 178; y += 8) c.rect(40, y, 16, 2, kPaint.dark);
 };
 
+// At the bow: a kettle that believes it can fly. It stands out to the left; its foot is at the deck's edge.
+Drawing figurehead = [](Canvas& c) {
+  const Tones gilt{0x98584C, 0xD09470, 0xF8D0A8};
+  c.over(kLine, [&] {
+    c.polygon({{95, 26}, {95, 76}, {62, 50}, {44, 34}, {60, 30}}, kPaint.base);
+    c.within({kPaint.base}, [&] { c.polygon({{95, 34}, {95, 42}, {40, 36}, {40, 30}}, kClaret.base); });
+  });
+  for (int i = 0; i < 4; ++i)
+    c.over(kLine, [&] {
+      c.strip({{46.0 + i * 3, 30.0 - i * 2, 4},
+               {62.0 + i * 4, 20.0 - i * 6, 4},
+               {82.0 + i * 3, 20.0 - i * 6, 1.4}},
+              kPaint);
+    });
+  c.over(kLine, [&] { c.strip({{24, 22, 2}, {27, 9, 2.2}, {46, 9, 2.2}, {49, 22, 2}}, gilt); });
+  c.over(kLine, [&] { c.polygon({{24, 34}, {3, 18}, {2, 24}, {18, 44}}, gilt); });
+  c.over(kLine, [&] { c.ellipse(37, 34, 19, 15, gilt), c.ellipse(37, 19, 4, 3, kClaret); });
+  c.over(kLine, [&] {
+    c.polygon({{52, 26}, {72, 20}, {62, 28}, {70, 32}, {58, 35}, {62, 42}, {48, 40}}, kPaint);
+  });
+  for (const int x : {26, 36}) c.rect(x, 30, 5, 1, kInk.dark), c.rect(x + 2, 31, 1, 1, kInk.dark);
+  c.strip({{28, 38, 0.7}, {33, 40, 0.8}, {38, 38, 0.7}}, kInk.dark);
+};
+
 Canvas flags() {  // it goes on sideways
   Canvas c(128, 28);
   for (int x = 0; x < 128; ++x) c.dot(x, 3 + 8 * std::sin(x * 3.1416 / 128), kWine.light);
@@ -331,9 +355,9 @@ Canvas flags() {  // it goes on sideways
 }
 
 const Album::Page pages([] {
-  enterThings("liner",
-              {standing(224, 160, bridge), standing(112, 72, lifeboat), standing(80, 96, anchor), eye,
-               standing(50, 42, fender), net, standing(128, 192, funnel), poolWall, standing(80, 72, parasol),
-               standing(130, 100, bar), standing(96, 72, divingBoard), standing(96, 176, mast), flags});
+  enterThings("liner", {standing(224, 160, bridge), standing(112, 72, lifeboat), standing(80, 96, anchor),
+                        eye, standing(50, 42, fender), net, standing(128, 192, funnel), poolWall,
+                        standing(80, 72, parasol), standing(130, 100, bar), standing(96, 72, divingBoard),
+                        standing(96, 176, mast), flags, standing(96, 80, figurehead)});
 });
 }}  // namespace LinerDeck

@@ -63,7 +63,7 @@ Drawing stage = [](Canvas& c) {
     c.ellipse(128, 122, 104, 112, {0x4C5C8C, 0x7890B8, 0xA8C4DC});
     for (int i = 1; i < 12; ++i) {
       const double turn = kTurn / 2 + i * kTurn / 24;
-      c.polygon({{128, 122}, around({128, 122}, 118, turn - 0.03), around({128, 122}, 118, turn + 0.03)},
+      c.polygon({{128, 122}, around({128, 122}, 103, turn - 0.03), around({128, 122}, 103, turn + 0.03)},
                 0x4C5C8C);
     }
     c.rect(0, 118, 256, 40, kClear);
