@@ -147,6 +147,15 @@ void melons(Canvas& c, int x, int piece) {
   }
 }
 
+void dayCatch(Canvas& c, int x, int piece) {  // today's fish
+  const Tones scales = piece % 3 == 0 ? kPink : piece % 3 == 1 ? kSilver : kGlaze;
+  for (const int y : {4, 11}) {
+    c.ellipse(x + 6, kShelf - y, 5.5, 3, scales), c.dot(x + 3, kShelf - y - 1, kOutline);
+    c.polygon({{x + 10.0, kShelf - y + 0.5}, {x + 14.0, kShelf - y - 3.0}, {x + 14.0, kShelf - y + 4.0}},
+              scales.base);
+  }
+}
+
 void door(Canvas& c, int x, Tones paint) {
   keyhole(c, x - 4, kStreet - 37, 26, 37, kLime.light),
       keyhole(c, x - 3, kStreet - 36, 24, 36, kThingOutline);
@@ -220,7 +229,7 @@ void carpetCrown(Canvas& c, int width, int roof) {
       rug(c, 70, roof - 29, 15, 18, kGlaze, kLime);
 }
 
-void spiceFront(Canvas&, int, int) {}
+void noFront(Canvas&, int, int) {}
 void spiceCrown(Canvas& c, int width, int roof) {  // a mortar for a giant, and peppers that dry
   c.rod({width / 2.0 - 4, roof - 14.0}, {width / 2.0 + 15, roof - 42.0}, 3, kWood);
   c.over(kThingOutline, [&] {
@@ -296,9 +305,32 @@ void bathCrown(Canvas& c, int width, int roof) {
   dome(c, width / 2.0, roof - 5, 25, kCobalt);
 }
 
+void fishCrown(Canvas& c, int width, int roof) {  // a net that dries, and what was too large for it
+  const double middle = width / 2.0;
+  for (const int x : {14, width - 16}) c.rect(x, roof - 22, 2, 22, kBrown.base);
+  for (int x = 15; x < width - 15; ++x) {
+    const double u = (x - middle) / (middle - 15), top = roof - 8 - 12 * u * u;
+    for (int y = int(top); y < roof; ++y)
+      if ((x + y) % 5 == 0 || (x - y + 200) % 5 == 0) c.dot(x, y, kGold.dark);
+  }
+  c.over(kThingOutline, [&] {
+    c.ellipse(middle - 3, roof - 24, 21, 10, kGlaze.base), c.shade(kGlaze);
+    c.polygon({{middle + 15, roof - 24.0},
+               {middle + 29, roof - 35.0},
+               {middle + 26, roof - 24.0},
+               {middle + 29, roof - 13.0}},
+              kGlaze.dark);
+    c.polygon({{middle - 8, roof - 33.0}, {middle + 2, roof - 40.0}, {middle + 7, roof - 32.0}}, kGlaze.dark);
+    c.ellipse(middle - 14, roof - 27, 3, 3, kLime.light), c.rect(middle - 15, roof - 28, 2, 2, kOutline);
+    c.line({middle - 22, roof - 20.0}, {middle - 16, roof - 20.0}, kNight.base);
+    for (const int x : {-4, 3, 10})
+      c.line({middle + x, roof - 29.0}, {middle + x + 2, roof - 20.0}, kGlaze.light);
+  });
+}
+
 constexpr House kHouses[] = {
     {7, true, kOchre, kPlum, carpetCrown, carpetFront, rolls},
-    {7, false, kRosy, kPepper, spiceCrown, spiceFront, spices},
+    {7, false, kRosy, kPepper, spiceCrown, noFront, spices},
     {6, true, kLime, kCobalt, lampCrown, lampFront, pots},
     {5, true, kRosy, kCobalt, homeCrown, homeFront},
     {8, false, kOchre, kGlaze, bathCrown, bathFront},
@@ -411,12 +443,81 @@ Canvas carpetPost(Tones cloth, Tones pattern) {
       .cropped(0, 0, 48, kHeight);
 }
 
+// Outer stairs of 5 cells, which fall to the right; one can walk below them.
+Canvas stairs() {
+  return outlined(96, 96,
+                  [](Canvas& c) {
+                    c.polygon({{0, 2}, {14, 2}, {96, 84}, {96, 96}, {0, 96}}, kRosy.base);
+                    c.specks(kRosy.base, Body(kRosy).faint, 0.04, 5, 5);
+                    for (int i = 0; i < 11; ++i) {
+                      const int x = 8 + i * 8, y = i * 8 + 2;
+                      c.rect(x, y, 16, 96, kClear), c.rect(x, y, 8, 3, kLime.light),
+                          c.rect(x, y + 3, 8, 1, kLime.dark);
+                      c.rect(x, y + 4, 8, 100, kRosy.base), c.rect(x + 6, y + 4, 2, 4, kGlaze.base);
+                    }
+                    c.rect(0, 2, 8, 3, kLime.light);
+                    keyhole(c, 11, 40, 32, 60, kLime.light), keyhole(c, 13, 42, 28, 60, kThingOutline),
+                        keyhole(c, 14, 43, 26, 60, kNight.base);
+                    c.ellipse(27, 96, 9, 14, kNight.light),
+                        catHead(c, 27, 90, 5, kNight.dark, kLamplight.light);
+                  })
+      .cropped(8, 2, 80, 80);
+}
+
+// Where Laal lives: the frame of her door is in the middle. Three hooks are empty.
+Canvas laalsHouse() {
+  constexpr int kFoot = 80, kWidth = 112;
+  return outlined(kWidth, kFoot + 1,
+                  [](Canvas& c) {
+                    c.rect(3, 14, kWidth - 6, 70, kLime.base),
+                        c.specks(kLime.base, Body(kLime).faint, 0.04, 8, 5);
+                    c.rect(3, 14, 2, 70, kLime.light), c.rect(kWidth - 7, 14, 4, 70, kLime.dark);
+                    tileBand(c, 3, 15, kWidth - 6, kCobalt);
+                    c.rect(3, kFoot - 6, kWidth - 6, 6, kCobalt.base),
+                        c.rect(3, kFoot - 6, kWidth - 6, 1, kCobalt.light);
+                    keyhole(c, 38, 31, 36, 50, kCobalt.base), keyhole(c, 40, 33, 32, 48, kCobalt.light),
+                        keyhole(c, 42, 35, 28, 46, kNight.base);
+                    archedWindow(c, 14, 38, kCobalt, true);
+                    c.over(kThingOutline,
+                           [&] { c.ellipse(17, 56, 3, 3, kClay), c.ellipse(23, 57, 2.5, 2.5, kGlaze); });
+                    c.rect(80, 34, 25, 2, kBrown.base);
+                    for (int i = 0; i < 6; ++i) {
+                      const double x = 82 + i * 4;
+                      c.rect(x, 36, 1, 2, kBrown.dark);
+                      if (i < 3)
+                        c.strip({{x + 0.5, 39, 1.6}, {x + 1.5, 47, 0.6}}, kPepper), c.dot(x, 37, kGreen.base);
+                    }
+                    c.over(kThingOutline, [&] {
+                      c.rect(0, 11, kWidth, 4, kLime.base), c.rect(0, 11, kWidth, 2, kLime.light);
+                      for (const int x : {0, kWidth - 9})
+                        block(c, x, 6, 9, 6, kLime), block(c, x + 2, 2, 5, 5, kLime);
+                    });
+                    lantern(c, 36, 42, kLamplight), lantern(c, 74, 42, kLamplight);
+                  })
+      .cropped(0, 0, kWidth, kFoot);
+}
+
+Canvas lights() {  // from roof to roof
+  Canvas c(96, 28);
+  garland(c, {0, 2}, {96, 2}, 11, kBrown.dark);
+  const Tones glasses[] = {kPink, kLamplight, kGlaze, kLamplight};
+  for (int i = 0; i < 6; ++i) {
+    const double x = 8 + i * 16, u = (x - 48) / 48;
+    lantern(c, x, 2 + 11 * (1 - u * u) + 3, glasses[i % 4]);
+  }
+  return c;
+}
+
 const Album::Page pages([] {
   std::vector<std::function<Canvas()>> all;
   for (const House& house : kHouses) all.push_back([&house] { return front(house); });
   all.insert(all.end(), {gate, [] { return stall(kGlaze, melons); }, [] { return stall(kPlum, pots); },
                          [] { return bales(32, 16, kPlum); }, [] { return bales(32, 32, kPlum); },
-                         [] { return carpetPost(kPlum, kGold); }, [] { return carpetPost(kCobalt, kPink); }});
+                         [] { return carpetPost(kPlum, kGold); }, [] { return carpetPost(kCobalt, kPink); },
+                         stairs, laalsHouse, lights,
+                         [] {
+                           return front({6, false, kLime, kGlaze, fishCrown, noFront, dayCatch});
+                         }});
   enterThings("ramal", all);
 });
 }}  // namespace Ramal

@@ -469,6 +469,8 @@ constexpr TileRow kRows[] = {
     {"BoneFindTile{1..5}", "bone_find_tile_{1..5}"_sprite},
     {"BoneWallTile{1..2}", "bone_wall_tile_{1..2}"_sprite, kBehind},
     {"MineWallTile{1..4}", "mine_wall_tile_{1..4}"_sprite, kBehind},
+    // More for the desert town.
+    {"RamalTile{13..16}", "ramal_tile_{13..16}"_sprite, kBehind},
 };
 // clang-format on
 
