@@ -176,19 +176,25 @@ const Album::Page pages([] {
   });
   stars("desertStarBackground", 0xE4F4FF, 0xFFE0F0, 0xBC78A4);
 
-  // The storm blows in front of the cats, so they show through it.
+  // The storm blows in front of the cats, so they show through it. Its edge tells how high it has risen.
   const Pieces storm{"sand_wind_"};
-  constexpr Color kDust = 0xF8C088;
+  constexpr Color kVeil = veiled(0xE8A078, 0.16), kCrest = 0x8C3C50;
   storm(1, 320, 24, 0, [](Canvas& c) {
-    range(c, {320, 17, {0, 2, 0, 2, 1}, 1}, veiled(kDust, 0.22)),
-        range(c, {320, 9, {0, 0, 3, 0, 2}, 2}, veiled(kDust, 0.42));
+    const Ridge front{320, 9, {0, 0, 3, 0, 2, 1}, 2}, behind{320, 5, {0, 1, 0, 3, 0, 1}, 1};
+    for (int x = 0; x < 320; ++x) {
+      const int top = front.at(x), far = behind.at(x);
+      c.rect(x, far, 1, 24 - far, veiled(kCrest, 0.12));
+      c.rect(x, top, 1, 2, veiled(kCrest, 0.62)), c.rect(x, top + 2, 1, 4, veiled(0xB85C54, 0.36)),
+          c.rect(x, top + 6, 1, 18 - top, kVeil);
+    }
     Dice dice(2);
-    for (int i = 0; i < 36; ++i) {
-      const Rectangle streak(dice(0, 320), dice(0, 23), dice(6, 26), 1);
-      seamless(c, [&] { c.rect(streak.x, streak.y, streak.width, 1, veiled(0xFFE8C0, 0.7)); });
+    for (int i = 0; i < 30; ++i) {
+      const Rectangle streak(dice(0, 320), dice(2, 23), dice(6, 26), 1);
+      seamless(c,
+               [&] { c.rect(streak.x, streak.y, streak.width, 1, veiled(i % 3 ? 0xFFE8C0 : kCrest, 0.6)); });
     }
   });
-  storm(2, [] { return Canvas(4, -kDeep, veiled(kDust, 0.42)); });
+  storm(2, [] { return Canvas(4, -kDeep, kVeil); });
   clip(Sheet::background, "dragonBackgroundDesertSpriteAnim_", 3, [](int frame) {
     Canvas c(32, 32);
     const double tip = 3 + frame * 11, y = 17 - frame;

@@ -17,7 +17,7 @@ constexpr Tones kBone{0xB89080, 0xECD4B4, 0xFFF4DC};
 // Layers that the river has cut through: two cells long, and each begins and ends at the same height.
 void strata(Canvas& cell, const Body& body, int look) {
   const char* wave = look % 2 ? "1111000000001111" : "1112222333222211";
-  const Color pale = mix(body.base, body.light, 0.42), lit = mix(body.base, body.light, 0.75),
+  const Color pale = mix(body.base, body.light, 0.42), lit = mix(body.base, body.light, 0.62),
               deep = mix(body.base, body.dark, 0.3), line = mix(body.base, body.dark, 0.7);
   const Color bands[] = {lit, pale, pale, line, deep, deep, body.faint};
   for (int x = 0; x < kCell; ++x)

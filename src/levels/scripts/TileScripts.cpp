@@ -471,6 +471,10 @@ constexpr TileRow kRows[] = {
     {"MineWallTile{1..4}", "mine_wall_tile_{1..4}"_sprite, kBehind},
     // More for the desert town.
     {"RamalTile{13..16}", "ramal_tile_{13..16}"_sprite, kBehind},
+    // What stands in the wasteland.
+    {"WastelandTile{1..15}", "wasteland_tile_{1..15}"_sprite, kBehind},
+    // And in the canyon and its mine.
+    {"PitTile{1..14}", "pit_tile_{1..14}"_sprite, kBehind},
 };
 // clang-format on
 
