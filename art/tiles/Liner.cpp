@@ -131,7 +131,7 @@ const Album::Page pages([] {
                              .gap = 1,
                              .isInRows = true,
                              .onlyRow = 2,
-                             .depth = "cold_depth",
+                             .depth = "livery_depth",
                              .steps = {4}}};
   enter({.name = "cruise", .front = hull, .back = wall(hull, {0x5C6488, 0x7C88AC, 0x98A6C4})});
 

@@ -339,6 +339,63 @@ Drawing figurehead = [](Canvas& c) {
   c.strip({{28, 38, 0.7}, {33, 40, 0.8}, {38, 38, 0.7}}, kInk.dark);
 };
 
+// A boat on its crane, for who must look out. Ledge: 9 cells, 64 below the upper edge, 8 from the left; the
+// crane's foot stands 80 below it, at the right end.
+Drawing lookout = [](Canvas& c) {
+  c.over(kLine, [&] {
+    c.polygon({{212, 60}, {228, 60}, {236, 82}, {204, 82}}, kClaret), c.ellipse(220, 58, 8, 8, kPaint);
+  });
+  c.over(kLine, [&] { c.strip({{220, 58, 4}, {196, 18, 3.6}, {150, 5, 3.2}, {80, 5, 2.6}}, kPaint); });
+  c.over(kLine, [&] { c.ellipse(80, 7, 5, 5, kBrass); });
+  for (const int side : {-1, 1}) c.rod({80, 10}, {80 + side * 58.0, 64}, 0.8, kHemp);
+  c.over(kLine, [&] {
+    c.polygon({{2, 58}, {12, 66}, {148, 66}, {158, 58}, {150, 84}, {136, 96}, {24, 96}, {10, 84}},
+              kPaint.base);
+    c.within({kPaint.base}, [&] {
+      c.rect(0, 73, 160, 4, kClaret.base), c.rect(0, 77, 160, 1, kClaret.dark),
+          c.rect(0, 84, 160, 1, kPaint.dark), c.rect(0, 90, 160, 8, kPaint.dark);
+    });
+  });
+  c.over(kLine, [&] {
+    c.rect(8, 64, 144, 5, kBrass.base), c.rect(8, 64, 144, 1, kBrass.light),
+        c.rect(8, 67, 144, 2, kBrass.dark);
+  });
+  for (const int x : {36, 80, 124}) c.ellipse(x, 81, 2.4, 2.4, kPaint.dark);
+};
+
+// The ship's launch. Ledge: 13 cells, 64 below the upper edge, from the left end; it floats 24 lower.
+Drawing launch = [](Canvas& c) {
+  c.over(kLine, [&] {  // its boiler has a nightcap
+    c.rect(26, 14, 14, 30, kClaret), c.rect(26, 14, 14, 5, kNavy.light), c.rect(24, 10, 18, 5, kBrass);
+  });
+  c.over(kLine, [&] { block(c, 12, 34, 60, 32, kPaint), c.rect(12, 58, 60, 7, 0x5878B8); });
+  for (const int x : {20, 40})
+    c.over(kLine, [&] { c.rect(x, 41, 14, 11, 0x4C88B4); }), c.line({x + 2.0, 50}, {x + 9.0, 43}, kSky.light);
+  c.over(kLine, [&] { c.rect(6, 30, 72, 6, kCloth), c.rect(6, 34, 72, 2, kCloth.dark); });
+  c.over(kLine, [&] {
+    c.polygon({{0, 64}, {208, 64}, {234, 52}, {222, 84}, {204, 100}, {0, 100}}, kPaint.base);
+    c.within({kPaint.base}, [&] {
+      c.rect(0, 72, 240, 4, 0x5878B8), c.rect(0, 80, 240, 1, kPaint.dark),
+          c.rect(0, 88, 240, 14, kClaret.base), c.rect(0, 88, 240, 1, kClaret.dark),
+          c.rect(0, 96, 240, 5, kClaret.dark);
+    });
+  });
+  c.over(kLine, [&] {
+    c.rect(0, 64, 210, 5, kBrass.base), c.rect(0, 64, 210, 1, kBrass.light),
+        c.rect(0, 67, 210, 2, kBrass.dark);
+  });
+  for (const int x : {100, 150})
+    c.over(kLine,
+           [&] {
+             c.ellipse(x, 80, 7, 7, {0x3C3454, 0x5C5478, 0x8C84A8});
+           }),
+        c.ellipse(x, 80, 3, 3, kPaint.base);
+  c.over(kLine, [&] {
+    c.rect(196, 40, 2, 24, kBrass), c.polygon({{198, 41}, {216, 46}, {198, 52}}, kClaret);
+  });
+  lifebuoy(c, 62, 46, 6);
+};
+
 Canvas flags() {  // it goes on sideways
   Canvas c(128, 28);
   for (int x = 0; x < 128; ++x) c.dot(x, 3 + 8 * std::sin(x * 3.1416 / 128), kWine.light);
@@ -355,9 +412,10 @@ Canvas flags() {  // it goes on sideways
 }
 
 const Album::Page pages([] {
-  enterThings("liner", {standing(224, 160, bridge), standing(112, 72, lifeboat), standing(80, 96, anchor),
-                        eye, standing(50, 42, fender), net, standing(128, 192, funnel), poolWall,
-                        standing(80, 72, parasol), standing(130, 100, bar), standing(96, 72, divingBoard),
-                        standing(96, 176, mast), flags, standing(96, 80, figurehead)});
+  enterThings("liner",
+              {standing(224, 160, bridge), standing(112, 72, lifeboat), standing(80, 96, anchor), eye,
+               standing(50, 42, fender), net, standing(128, 192, funnel), poolWall, standing(80, 72, parasol),
+               standing(130, 100, bar), standing(96, 72, divingBoard), standing(96, 176, mast), flags,
+               standing(96, 80, figurehead), standing(240, 98, lookout), standing(236, 100, launch)});
 });
 }}  // namespace LinerDeck

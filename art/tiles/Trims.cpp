@@ -94,6 +94,10 @@ const Album::Page pages([] {
                          : kClear;
   });
 
+  enterDepth("livery_depth", 0, [](double beyond) {  // a painted line, and another white within
+    return beyond > 6 ? veiled(0x5878B8, 0.26) : beyond > 0 && beyond < 4 ? 0x6C8CC4 : kClear;
+  });
+
   enterSeam("earth_seam", kBrown, 0x5E2A38);
   enterSeam("rock_seam", kStone, 0x3E3858);
   enterSeam("cliff_seam", {0x8C647C, 0xC09490, 0xF8DCB8}, 0x54385C);

@@ -430,13 +430,14 @@ constexpr TileRow kRows[] = {
     {"FarBoilerFindTile{1..4}", "far_boiler_find_tile_{1..4}"_sprite, kBehind},
     {"SaloonFindTile{1..4}", "saloon_find_tile_{1..4}"_sprite},
     {"WaterlineSeamTile1", "waterline_seam_tile_1"_sprite},
+    {"LiveryDepthTile{1..15}", "livery_depth_tile_{1..15}"_sprite},
     // Its water slide.
     {"SlideTile{1..28}", "slide_tile_{1..28}"_sprite},
     {"SlideTile{29..45}", "slide_tile_{29..45}"_sprite, kBehind},
     // On its decks and its hull: what hangs there lies over the ground.
     {"LinerTile{1..2}", "liner_tile_{1..2}"_sprite, kBehind},
     {"LinerTile{3..6}", "liner_tile_{3..6}"_sprite},
-    {"LinerTile{7..14}", "liner_tile_{7..14}"_sprite, kBehind},
+    {"LinerTile{7..16}", "liner_tile_{7..16}"_sprite, kBehind},
     // The ballroom, with a curtain before the cats, the laundry, and the vehicle deck with its containers.
     {"BallroomTile{1..6}", "ballroom_tile_{1..6}"_sprite, kBehind},
     {"BallroomTile7", "ballroom_tile_7"_sprite},
