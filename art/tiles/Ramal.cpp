@@ -508,6 +508,97 @@ Canvas lights() {  // from roof to roof
   return c;
 }
 
+// A camel that rests, with a deck on its back for who travels in style; the deck is 4 cells above the ground.
+Canvas camel() {
+  constexpr Tones kFur{0xA85C3C, 0xDC9458, 0xFFCC8C};
+  constexpr double kFoot = 112, kDeck = kFoot - 64;
+  return outlined(176, 113,
+                  [=](Canvas& c) {
+                    c.strip({{154, 76, 1.6}, {166, 84, 1.4}, {164, 96, 1.2}}, kFur.dark),
+                        c.ellipse(164, 99, 3, 5, kBrown);
+                    c.ellipse(112, kFoot - 30, 50, 27, kFur.base);
+                    c.ellipse(112, kDeck + 9, 30, 16, kFur.base);
+                    c.strip({{72, 84, 15}, {46, 82, 10}, {35, 60, 8}, {33, 34, 7}}, kFur.base);
+                    c.shade(kFur, 7);
+                    for (const double x : {82.0, 140.0})
+                      c.over(kFur.dark, [&] {
+                        c.ellipse(x, kFoot - 9, 23, 9, kFur), c.ellipse(x - 18, kFoot - 5, 8, 5, kFur);
+                      });
+                    c.rect(0, kFoot, 176, 4, kClear);
+                    // A face that has seen every joke.
+                    c.over(kThingOutline, [&] {
+                      c.ellipse(43, 19, 4, 6, kFur.dark), c.ellipse(29, 27, 14, 10, kFur),
+                          c.ellipse(16, 33, 12, 8, kFur);
+                    });
+                    c.ellipse(10, 31, 1.6, 1.2, kBrown.dark),
+                        c.strip({{6, 37, 0.6}, {15, 39, 0.6}, {24, 36, 0.6}}, kBrown.dark);
+                    c.ellipse(28, 24, 4, 3.6, kLime.light), c.rect(24, 20, 9, 4, kFur.base),
+                        c.rect(24, 23, 9, 1, kOutline), c.rect(26, 24, 3, 3, kOutline);
+                    for (const int x : {23, 21}) c.rect(x, 24 + (x == 21), 2, 1, kOutline);  // lashes
+                    c.over(kThingOutline, [&] {
+                      c.polygon({{26, 18}, {28, 7}, {39, 7}, {41, 18}}, kPepper),
+                          c.rect(39, 8, 5, 1, kGold.light), c.rect(43, 8, 2, 7, kGold.light);
+                    });
+                    for (int i = 0; i < 6; ++i)
+                      c.ellipse(28 + i * 3.2, 54 + i % 2 + i * 0.5, 2, 2, i % 2 ? kGlaze : kGold);  // beads
+                    // The deck, and what hangs from it.
+                    rug(c, 80, kDeck + 3, 66, 32, kPlum, kGold);
+                    rug(c, 100, kDeck + 3, 26, 39, kCobalt, kPink);
+                    c.over(kThingOutline, [&] {
+                      c.rect(64, kDeck, 96, 5, kWood.base), c.rect(64, kDeck, 96, 2, kWood.light),
+                          c.rect(64, kDeck + 4, 96, 1, kWood.dark);
+                    });
+                    for (const int x : {68, 154}) lantern(c, x, kDeck + 10, kLamplight);
+                    c.under([&] {  // a sunshade
+                      c.rect(111, 8, 2, 42, kBrown.base);
+                      c.over(kThingOutline, [&] {
+                        c.ellipse(112, 18, 34, 16, kGlaze.base), c.rect(70, 18, 90, 20, kClear);
+                        c.within({kGlaze.base}, [&] {
+                          for (const int x : {-24, 0, 24}) c.ellipse(112 + x, 20, 6, 20, kLime.light);
+                        });
+                      });
+                    });
+                  })
+      .cropped(0, 0, 176, 112);
+}
+
+// For Laal's room: where the story goes next, and what guests take off.
+Canvas tapestry() {
+  Canvas c(64, 56);
+  rug(c, 4, 5, 55, 44, kCobalt, kGold);
+  c.rect(7, 8, 49, 38, kNight.light);
+  c.polygon({{8, 34}, {20, 14}, {28, 26}, {38, 11}, {55, 34}}, kLavender.base);
+  c.polygon({{16, 21}, {20, 14}, {24, 20}}, kLime.light),
+      c.polygon({{33, 18}, {38, 11}, {43, 18}}, kLime.light);
+  c.rect(7, 40, 49, 1, kGold.base);
+  c.rect(12, 32, 9, 7, kPepper.base), c.rect(9, 34, 4, 5, kPepper.base), c.rect(10, 30, 2, 4, kPepper.light);
+  for (const int x : {23, 33, 43})
+    c.rect(x, 33, 9, 6, x == 33 ? kGlaze.base : kPlum.light), c.rect(x + 2, 34, 2, 2, kLamplight.light),
+        c.rect(x + 5, 34, 2, 2, kLamplight.light);
+  for (int x = 11; x < 52; x += 5) c.rect(x, 39, 2, 2, kLime.base);
+  for (const auto& [x, y] : {std::pair(11, 27), {14, 23}, {18, 20}}) c.ellipse(x, y, 2, 1.5, kLime.base);
+  c.rect(1, 3, 61, 3, kBrown.base), c.rect(1, 3, 61, 1, kWood.base);
+  return c;
+}
+
+Canvas shoes() {
+  return outlined(34, 17,
+                  [](Canvas& c) {
+                    const auto shoe = [&](double x, double y, Tones leather) {  // with a curled tip
+                      c.over(kThingOutline, [&] {
+                        c.ellipse(x + 6, y - 2, 6, 2.6, leather), c.rect(x + 7, y - 6, 5, 5, leather.base);
+                        c.dot(x, y - 5, leather.light), c.dot(x - 1, y - 4, leather.base),
+                            c.dot(x, y - 3, leather.base);
+                      });
+                    };
+                    shoe(14, 9, kCobalt), shoe(3, 15, kPepper), shoe(18, 15, kGold);
+                    c.over(kThingOutline, [&] {
+                      c.rect(24, 4, 5, 5, kSilver), c.rect(21, 7, 8, 3, kSilver.base);
+                    });  // of tin?
+                  })
+      .cropped(0, 0, 34, 16);
+}
+
 const Album::Page pages([] {
   std::vector<std::function<Canvas()>> all;
   for (const House& house : kHouses) all.push_back([&house] { return front(house); });
@@ -517,7 +608,8 @@ const Album::Page pages([] {
                          stairs, laalsHouse, lights,
                          [] {
                            return front({6, false, kLime, kGlaze, fishCrown, noFront, dayCatch});
-                         }});
+                         },
+                         camel, tapestry, shoes});
   enterThings("ramal", all);
 });
 }}  // namespace Ramal

@@ -476,6 +476,8 @@ constexpr TileRow kRows[] = {
     {"WastelandTile{1..15}", "wasteland_tile_{1..15}"_sprite, kBehind},
     // And in the canyon and its mine.
     {"PitTile{1..14}", "pit_tile_{1..14}"_sprite, kBehind},
+    // The camel, and what Laal has at home.
+    {"RamalTile{17..19}", "ramal_tile_{17..19}"_sprite, kBehind},
 };
 // clang-format on
 
