@@ -88,7 +88,7 @@ void Hero::swimOn() {
   const double floor = level.camera->yPos() + level.camera->HEIGHT - HEIGHT;
   if (yPos > floor && level.level_tick > 5) {
     yPos = floor;
-    yVel = 0;
+    yVel = std::min(yVel, 0.0);  // a stroke lifts it off again
   }
 }
 

@@ -135,6 +135,11 @@ TEST_F(HeroTest, SwimsByStrokes) {
   EXPECT_EQ(hero->DIRECTION, Entity::LEFT);
   hold(none, 60);
   EXPECT_EQ(state(), IS_FLOATING_STATE);
+  const double lowest = camera->yPos() + camera->HEIGHT - hero->HEIGHT;  // no cat sinks below the view
+  hero->yPos = lowest + 0.1;
+  hold(left, 1);
+  EXPECT_LT(hero->yPos, lowest - 1);
+  hold(none, 60);
 
   hero->setOutsideWater();  // it does not rise fast enough
   EXPECT_TRUE(hero->IS_IN_WATER);
