@@ -19,54 +19,53 @@ std::function<Canvas()> indoors(int width, int height, Drawing draw) {
 // The bow stands open. There is a jetty, and somebody who waits for the ferry.
 Drawing gate = [](Canvas& c) {
   constexpr Color kAir = 0xFFE8D0;
-  c.over(kLine, [&] { c.polygon({{4, 144}, {4, 30}, {34, 6}, {174, 6}, {204, 30}, {204, 144}}, kFrame); });
-  c.over(kLine, [&] { c.polygon({{18, 146}, {18, 38}, {42, 18}, {166, 18}, {190, 38}, {190, 146}}, kAir); });
+  c.over(kLine, [&] { c.polygon({{4, 112}, {4, 24}, {30, 4}, {178, 4}, {204, 24}, {204, 112}}, kFrame); });
+  c.over(kLine, [&] { c.polygon({{18, 114}, {18, 30}, {40, 14}, {168, 14}, {190, 30}, {190, 114}}, kAir); });
   c.within({kAir}, [&] {  // from the front to the back
-    for (int y = 96; y < 146; ++y) {
-      const double half = 26 + (y - 96) * 1.2;
+    for (int y = 76; y < 114; ++y) {
+      const double half = 26 + (y - 76) * 1.4;
       c.rect(104 - half, y, 2 * half, 1, y % 7 ? 0xB4A4B8 : 0x8C8098);
     }
-    c.ellipse(136, 91, 5, 4, kLavender.base), c.polygon({{132, 90}, {132, 84}, {136, 88}}, kLavender.base),
-        c.polygon({{140, 90}, {140, 84}, {136, 88}}, kLavender.base), c.rect(131, 94, 10, 8, kClaret.base),
-        c.rect(143, 95, 7, 7, kWood.base);
-    for (int y = 88; y < 146; y += 5)
+    c.ellipse(119, 67, 5, 4, kLavender.base), c.polygon({{114, 66}, {114, 60}, {118, 64}}, kLavender.base),
+        c.polygon({{124, 66}, {124, 60}, {120, 64}}, kLavender.base), c.rect(114, 70, 10, 8, kClaret.base),
+        c.rect(104, 71, 7, 7, kWood.base);
+    for (int y = 70; y < 114; y += 5)
       for (int x = 20 + y * 7 % 13; x < 190; x += 29) c.rect(x, y, 11, 1, 0xD0F4F0);
-    c.rect(0, 84, 208, 62, 0x7CC8D4), c.rect(0, 82, 208, 2, 0x58A4C0);
-    c.ellipse(64, 86, 34, 17, 0x88B8B0), c.ellipse(92, 87, 24, 11, 0x9CC8B8);
-    c.ellipse(140, 58, 14, 14, 0xFFF8F0);
-    c.rect(48, 52, 46, 5, 0xFFF8F0), c.rect(58, 48, 26, 5, 0xFFF8F0), c.rect(120, 34, 50, 4, 0xFFF4E8);
-    c.rect(0, 62, 208, 20, 0xFFDCC0);
+    c.rect(0, 66, 208, 50, 0x7CC8D4), c.rect(0, 65, 208, 1, 0x58A4C0);
+    c.ellipse(62, 67, 30, 13, 0x88B8B0), c.ellipse(88, 68, 22, 8, 0x9CC8B8);
+    c.ellipse(148, 52, 12, 12, 0xFFF8F0), c.rect(46, 44, 40, 4, 0xFFF8F0), c.rect(56, 41, 22, 3, 0xFFF8F0);
+    c.rect(0, 53, 208, 12, 0xFFDCC0);
   });
   for (const double side : {-1.0, 1.0})
     c.placed({{104, 0}, 0, {side, 1}}, [&] {
-      c.over(kLine, [&] { c.rod({80, 122}, {62, 62}, 4, kPaint), c.rod({66, 76}, {52, 30}, 2.2, kBrass); });
-      c.over(kLine, [&] { c.ellipse(80, 122, 6, 6, kClaret); });
-      for (int y = 44; y < 140; y += 16) c.rect(92, y, 3, 3, kFrame.light);
+      c.over(kLine, [&] { c.rod({80, 96}, {64, 50}, 4, kPaint), c.rod({67, 60}, {54, 24}, 2.2, kBrass); });
+      c.over(kLine, [&] { c.ellipse(80, 96, 6, 6, kClaret); });
+      for (int y = 38; y < 110; y += 14) c.rect(92, y, 3, 3, kFrame.light);
     });
   c.over(kLine, [&] {  // the tip of the bow, folded up: a beak
-    c.polygon({{40, 8}, {168, 8}, {146, 34}, {104, 46}, {62, 34}}, kPaint.base);
+    c.polygon({{40, 5}, {168, 5}, {146, 26}, {104, 36}, {62, 26}}, kPaint.base);
     c.within({kPaint.base}, [&] {
-      c.rect(0, 22, 208, 5, kClaret.base),
-          c.polygon({{104, 0}, {180, 0}, {146, 40}, {104, 50}}, veiled(0x4C5C8C, 0.22));
-      c.rect(40, 8, 130, 2, kPaint.light);
+      c.rect(0, 16, 208, 5, kClaret.base);
+      c.polygon({{104, 0}, {180, 0}, {146, 30}, {104, 40}}, mix(kPaint.base, kPaint.dark, 0.4));
+      c.rect(40, 5, 130, 2, kPaint.light);
     });
   });
-  for (const int x : {80, 122}) c.rect(x, 14, 7, 2, kNavy.light);
-  for (const int x : {24, 180})
-    c.over(kLine, [&] { c.ellipse(x, 24, 5, 5, kClaret); }), c.rect(x - 2, 21, 2, 2, kWhite.light);
+  for (const int x : {80, 122}) c.rect(x, 10, 7, 2, kNavy.light);
+  for (const int x : {24, 183})
+    c.over(kLine, [&] { c.ellipse(x, 18, 5, 5, kClaret); }), c.rect(x - 2, 15, 2, 2, kWhite.light);
 };
 
 // His car for parades.
 Drawing parade = [](Canvas& c) {
   const Tones tin{0x7484AC, 0xB4C4DC, 0xF4FCFF};
   c.over(kLine, [&] {
-    c.strip({{54, 42, 4}, {62, 8, 4.4}, {118, 8, 4.4}, {126, 42, 4}}, {0x201830, 0x3C3454, 0x6C6488});
+    c.strip({{50, 52, 4}, {58, 21, 4.4}, {126, 21, 4.4}, {134, 52, 4}}, {0x201830, 0x3C3454, 0x6C6488});
   });
   c.over(kLine, [&] {
     c.polygon({{48, 78}, {10, 40}, {4, 48}, {22, 82}, {44, 100}}, tin), c.ellipse(8, 43, 8, 5, kBrass);
   });
   c.over(kLine, [&] { c.ellipse(94, 74, 64, 40, tin), c.rect(20, 100, 150, 30, kClear); });
-  c.over(kLine, [&] { c.ellipse(92, 38, 30, 7, tin), c.ellipse(92, 28, 6, 6, kClaret); });
+  c.over(kLine, [&] { c.ellipse(92, 41, 28, 6, tin), c.ellipse(92, 33, 5, 5, kClaret); });
   c.over(kLine, [&] {  // its door and its window
     c.rect(70, 56, 34, 42, tin), c.rect(73, 59, 28, 18, 0x4C88B4);
   });
@@ -169,7 +168,7 @@ Drawing drums = [](Canvas& c) {
 
 const Album::Page pages([] {
   enterThings("car_deck",
-              {indoors(208, 144, gate), indoors(184, 126, parade),
+              {indoors(208, 112, gate), [] { return indoors(184, 126, parade)().cropped(0, 14, 184, 112); },
                [] { return container(kClaret, [](Canvas& c) { kettle(c, 58, 34, 1.4, kPaint.base); }); },
                [] {
                  return container(

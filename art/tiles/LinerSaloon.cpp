@@ -56,60 +56,62 @@ void face(Canvas& c, double x, double y, Tones fur, bool isAsleep = false) {  //
   c.rect(x - 1, y + 3, 2, 1, kPink.dark);
 }
 
-// The stage: a shell, a grand piano, and a band that has been booked for ever.
+// The stage: a shell, a grand piano, and a band that has been booked for ever. It fits into a low view.
 Drawing stage = [](Canvas& c) {
-  c.rect(8, 8, 240, 110, 0x3C2048);
+  constexpr int kFloor = 82;
+  c.rect(8, 8, 240, kFloor - 8, 0x3C2048);
   c.over(kLine, [&] {
-    c.ellipse(128, 122, 104, 112, {0x4C5C8C, 0x7890B8, 0xA8C4DC});
+    c.ellipse(128, 88, 104, 84, {0x4C5C8C, 0x7890B8, 0xA8C4DC});
     for (int i = 1; i < 12; ++i) {
       const double turn = kTurn / 2 + i * kTurn / 24;
-      c.polygon({{128, 122}, around({128, 122}, 103, turn - 0.03), around({128, 122}, 103, turn + 0.03)},
-                0x4C5C8C);
+      const auto rim = [&](double angle) {
+        return Point(128 + 102 * std::cos(angle), 88 + 82 * std::sin(angle));
+      };
+      c.polygon({{128, 88}, rim(turn - 0.03), rim(turn + 0.03)}, 0x4C5C8C);
     }
-    c.rect(0, 118, 256, 40, kClear);
+    c.rect(0, kFloor, 256, 100, kClear);
   });
   for (int i = 0; i < 12; ++i) {  // lamps round its rim
-    const Point at = around({128, 122}, 99, kTurn / 2 + (i + 0.5) * kTurn / 24);
-    c.ellipse(at.x, at.y * 1.06 - 8, 3, 3, kPeach), c.dot(at.x - 1, at.y * 1.06 - 9, 0xFFFFFF);
+    const double turn = kTurn / 2 + (i + 0.5) * kTurn / 24;
+    const Point at(128 + 96 * std::cos(turn), 88 + 76 * std::sin(turn));
+    c.ellipse(at.x, at.y, 3, 3, kPeach), c.dot(at.x - 1, at.y - 1, 0xFFFFFF);
   }
   c.over(kLine, [&] {  // the piano; its lid stands open like an ear
-    c.polygon({{58, 76}, {122, 40}, {130, 78}}, kEbony);
-    c.rod({112, 78}, {108, 54}, 0.8, kBrass);
-    c.polygon({{46, 78}, {136, 78}, {136, 94}, {46, 94}}, kEbony);
+    c.polygon({{60, 43}, {122, 18}, {130, 44}}, kEbony);
+    c.rod({112, 44}, {108, 28}, 0.8, kBrass);
+    c.polygon({{46, 44}, {136, 44}, {136, 60}, {46, 60}}, kEbony);
     for (const int x : {56, 90, 126})
-      c.polygon({{x - 3.0, 94}, {x + 3.0, 94}, {x + 1.0, 118}, {x - 1.0, 118}}, kEbony);
+      c.polygon({{x - 3.0, 60}, {x + 3.0, 60}, {x + 1.0, 82}, {x - 1.0, 82}}, kEbony);
   });
-  c.over(kLine, [&] { c.rect(36, 86, 22, 5, kKeys), c.rect(36, 91, 22, 4, kEbony.base); });
-  for (int x = 38; x < 58; x += 4) c.rect(x, 86, 2, 3, kEbony.dark);
-  kettle(c, 98, 87, 0.55, kBrass);
+  c.over(kLine, [&] { c.rect(36, 52, 22, 5, kKeys), c.rect(36, 57, 22, 4, kEbony.base); });
+  for (int x = 38; x < 58; x += 4) c.rect(x, 52, 2, 3, kEbony.dark);
+  kettle(c, 98, 53, 0.55, kBrass);
   c.over(kLine, [&] {  // who plays it
-    c.ellipse(22, 100, 9, 13, kEbony), c.strip({{24, 92, 2.6}, {32, 93, 2.2}, {40, 85, 2}}, kEbony);
-    c.polygon({{18, 108}, {8, 124}, {20, 114}}, kEbony), c.rect(12, 110, 20, 4, kVelvet),
-        c.rect(20, 114, 3, 8, kBrass);
+    c.ellipse(23, 66, 8, 12, kEbony), c.strip({{24, 58, 2.6}, {32, 59, 2.2}, {40, 51, 2}}, kEbony);
+    c.rect(13, 75, 20, 4, kVelvet), c.rect(21, 79, 3, 4, kBrass);
   });
-  face(c, 24, 80, kKeys, true);
+  face(c, 24, 47, kKeys, true);
   c.over(kLine, [&] {  // a double bass, taller than its player
-    c.rect(176, 38, 4, 40, kWalnut.dark), c.ellipse(178, 78, 11, 10, kBrown),
-        c.ellipse(178, 98, 15, 14, kBrown);
-    c.rect(174, 34, 8, 6, kWalnut);
+    c.rect(176, 18, 4, 30, kWalnut.dark), c.ellipse(178, 46, 10, 9, kBrown),
+        c.ellipse(178, 64, 14, 13, kBrown);
+    c.rect(174, 14, 8, 6, kWalnut);
   });
-  for (const int x : {176, 178, 180}) c.rect(x, 42, 1, 60, kBrass.light);
-  c.rect(172, 98, 13, 2, kInk.base);
-  face(c, 194, 76, kGinger);
+  for (const int x : {176, 178, 180}) c.rect(x, 21, 1, 46, kBrass.light);
+  c.rect(172, 65, 13, 2, kInk.base);
   c.over(kLine, [&] {
-    c.strip({{196, 87, 7}, {197, 106, 8}}, kEbony), c.strip({{192, 90, 2.4}, {180, 84, 2}}, kEbony);
+    c.strip({{196, 55, 7}, {197, 72, 8}}, kEbony), c.strip({{192, 57, 2.4}, {180, 50, 2}}, kEbony);
   });
-  c.polygon({{191, 84}, {191, 89}, {199, 84}, {199, 89}}, kVelvet.light);
-  c.over(kLine, [&] { c.ellipse(222, 101, 16, 16, kClaret), c.ellipse(222, 101, 13, 13, kKeys); });
-  kettle(c, 223, 103, 0.75, kClaret);
-  c.over(kLine, [&] { c.rect(2, 118, 252, 27, kWalnut), c.rect(0, 117, 256, 5, kBrass); });
-  for (int x = 10; x < 250; x += 24)
-    c.rect(x, 126, 18, 14, kWalnut.dark), c.rect(x + 1, 127, 17, 13, mix(kWalnut.base, kWalnut.dark, 0.5));
-  drape(c, 0, 8, 46, 108, 0.2);
-  c.placed({{256, 0}, 0, {-1, 1}}, [&] { drape(c, 0, 8, 46, 108, 0.2); });
+  face(c, 195, 43, kGinger);
+  c.polygon({{192, 52}, {192, 57}, {200, 52}, {200, 57}}, kVelvet.light);
+  c.over(kLine, [&] { c.ellipse(224, 67, 15, 15, kClaret), c.ellipse(224, 67, 12, 12, kKeys); });
+  kettle(c, 225, 69, 0.7, kClaret);
+  c.over(kLine, [&] { c.rect(2, kFloor, 252, 20, kWalnut), c.rect(0, kFloor - 1, 256, 4, kBrass); });
+  for (int x = 10; x < 250; x += 24) c.rect(x, 88, 18, 6, kWalnut.dark);
+  drape(c, 0, 6, 42, kFloor - 6, 0.2);
+  c.placed({{256, 0}, 0, {-1, 1}}, [&] { drape(c, 0, 6, 42, kFloor - 6, 0.2); });
   c.over(kLine, [&] {  // the pelmet
-    for (int x = 0; x < 256; x += 32) c.ellipse(x + 16, 10, 17, 13, kVelvet);
-    c.rect(0, 0, 256, 9, kBrass.base), c.rect(0, 0, 256, 2, kBrass.light), c.rect(0, 7, 256, 2, kBrass.dark);
+    for (int x = 0; x < 256; x += 32) c.ellipse(x + 16, 6, 17, 8, kVelvet);
+    c.rect(0, 0, 256, 6, kBrass.base), c.rect(0, 0, 256, 1, kBrass.light), c.rect(0, 5, 256, 1, kBrass.dark);
   });
 };
 
@@ -297,7 +299,7 @@ Drawing basket = [](Canvas& c) {
 };
 
 const Album::Page pages([] {
-  enterThings("ballroom", {indoors(256, 144, stage), indoors(96, 72, chandelier), indoors(128, 64, balcony),
+  enterThings("ballroom", {indoors(256, 96, stage), indoors(96, 72, chandelier), indoors(128, 64, balcony),
                            indoors(40, 128, column), indoors(128, 76, buffet), indoors(80, 96, portrait),
                            indoors(64, 112, curtain)});
   enterThings("laundry", {indoors(144, 144, washer), washing, indoors(52, 36, basket)});

@@ -94,8 +94,8 @@ const Album::Page pages([] {
                          : kClear;
   });
 
-  enterDepth("livery_depth", 0, [](double beyond) {  // a painted line, and another white within
-    return beyond > 6 ? veiled(0x5878B8, 0.26) : beyond > 0 && beyond < 4 ? 0x6C8CC4 : kClear;
+  enterDepth("livery_depth", 0, [](double beyond) {  // a painted line around a second colour
+    return beyond > 2 ? veiled(0x5878B8, 0.22) : beyond > 0 ? veiled(0x5878B8, 0.6) : kClear;
   });
 
   enterSeam("earth_seam", kBrown, 0x5E2A38);
