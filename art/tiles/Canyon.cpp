@@ -16,16 +16,16 @@ constexpr Tones kBone{0xB89080, 0xECD4B4, 0xFFF4DC};
 
 // Layers that the river has cut through: two cells long, and each begins and ends at the same height.
 void strata(Canvas& cell, const Body& body, int look) {
-  const char* wave = look % 2 ? "1111000000001111" : "1112222333222211";
+  const char* wave = look % 2 ? "0000111111110000" : "0001111222111000";
   const Color pale = mix(body.base, body.light, 0.42), lit = mix(body.base, body.light, 0.62),
               deep = mix(body.base, body.dark, 0.3), line = mix(body.base, body.dark, 0.7);
   const Color bands[] = {lit, pale, pale, line, deep, deep, body.faint};
   for (int x = 0; x < kCell; ++x)
-    for (int i = 0; i < 7; ++i) cell.dot(x, 3 + i + wave[x] - '0', bands[i]);
+    for (int i = 0; i < 7; ++i) cell.dot(x, 7 + i + wave[x] - '0', bands[i]);
   if (look % 2)
-    cell.line({5, 8}, {4, 11}, line), cell.dot(6, 8, lit), cell.rect(9, 14, 5, 1, body.faint);
+    cell.line({5, 11}, {4, 14}, line), cell.rect(9, 2, 5, 1, body.faint);
   else
-    cell.line({11, 6}, {12, 8}, line), cell.rect(2, 14, 3, 1, deep);
+    cell.line({11, 9}, {12, 11}, line), cell.rect(2, 4, 3, 1, deep);
 }
 
 // Ribs, side by side, whose knuckles do not meet.

@@ -114,6 +114,7 @@ Drawing signpost = [](Canvas& c) {
 
 // Of something that was much too large. It held its breath for the storm.
 void giantSkull(Canvas& c, Tones bone) {
+  c.polygon({{12, 84}, {130, 80}, {124, 108}, {16, 108}}, kLine);
   c.over(kLine, [&] { c.strip({{118, 34, 8}, {142, 10, 6}, {166, 6, 3.4}, {176, 14, 1}}, bone); });  // horns
   c.over(kLine, [&] { c.polygon({{8, 112}, {20, 92}, {84, 96}, {126, 74}, {142, 88}, {128, 112}}, bone); });
   c.over(kLine, [&] {

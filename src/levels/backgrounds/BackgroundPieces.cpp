@@ -70,6 +70,7 @@ constexpr Row kRows[] = {
     {"TombBackground", 1, 25, still, "tomb_bg_"},
     {"JungleBackground", 1, 19, still, "jungle_bg_"},
     {"LinerBackground", 1, 12, still, "liner_bg_"},
+    {"CanyonBackground", 1, 21, still, "canyon_bg_"},
 };
 }  // namespace
 
