@@ -112,6 +112,15 @@ const Album::Page pages([] {
         c.rect(98, 50, 42, 10, {0x5C7C9C, 0x8CA8BC, 0xB8CCD8});
   });
 
+  Pieces{"liner_bg_", 0xC4EEF0}(13, 128, 48, 0.3, [](Canvas& c) {  // gulls, who know when lunch is
+    for (const auto& [x, y, size] : {std::tuple(22, 30, 1.0), {64, 12, 0.8}, {104, 34, 1.2}})
+      c.placed({Point(x, y), 0, Point(size, size)}, [&] {
+        c.strip({{-15, -5, 0.8}, {-7, -7, 1.8}, {0, 0, 2}, {7, -7, 1.8}, {15, -5, 0.8}}, kWhite);
+        c.ellipse(0, 1, 3, 4, kWhite), c.rect(-1, 4, 2, 2, kOrange.dark);
+        for (const int side : {-1, 1}) c.rect(side * 14 - 1, -6, 3, 2, kGrey.dark);
+      });
+  });
+
   // The evening. Nobody on board wants to go to bed.
   const Pieces evening{"liner_bg_", 0xFFD8BC};
   evening(5, [] { return skyColumn(256, {{0, 0x5C88C4}, {32, 0x7CA4D0}, {66, 0xA4BCD8}}); });
@@ -144,7 +153,7 @@ const Album::Page pages([] {
   });
 });
 
-const Backdrop::Legend kLegend = {{"LinerBackground", "123456789er0"},
+const Backdrop::Legend kLegend = {{"LinerBackground", "123456789er0G"},
                                   {"BackgroundPalmtree", "PpqsViQRBJTwd"}};
 
 const Backdrop::Page backdrops{{"cruise",
@@ -154,7 +163,8 @@ const Backdrop::Page backdrops{{"cruise",
                                  {0, -40, "w"},
                                  Backdrop::downwards(0, -88, "d", 48),
                                  {0, 27, "........................i................"},
-                                 {0, 16, "....0..............0................"}}},
+                                 {0, 16, "....0..............0................"},
+                                 {1, 74, "G................."}}},
                                {"ballroom",
                                 BackgroundIds::BOAT,
                                 kLegend,

@@ -69,7 +69,7 @@ constexpr Row kRows[] = {
     {"IslandBackground", 1, 20, still, "island_bg_"},
     {"TombBackground", 1, 25, still, "tomb_bg_"},
     {"JungleBackground", 1, 19, still, "jungle_bg_"},
-    {"LinerBackground", 1, 12, still, "liner_bg_"},
+    {"LinerBackground", 1, 13, still, "liner_bg_"},
     {"CanyonBackground", 1, 21, still, "canyon_bg_"},
 };
 }  // namespace
