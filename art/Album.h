@@ -40,6 +40,7 @@ struct Album {
     Sheet sheet;
     std::string name;
     std::function<Canvas()> draw;
+    int page;  // the file that it comes from
   };
   // All pictures by name. Ends the program when two share a name, or when a clip's prefix catches foreign
   // frames.

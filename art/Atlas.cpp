@@ -28,17 +28,12 @@ struct Size {
   int width, height;
 };
 
-// Gives every part its place, and the sizes of the textures that hold them.
-std::vector<Size> pack(std::vector<Part>& parts) {
-  std::vector<stbrp_rect> rest;
-  for (const Part& part : parts)
-    rest.push_back({.id = int(rest.size()),
-                    .w = part.picture.width() + 1,
-                    .h = part.picture.height() + 1,
-                    .x = 0,
-                    .y = 0,
-                    .was_packed = 0});
-  std::vector<Size> textures;
+// What shares textures. A room shows the landscapes of one file or two, so each file has its own, and the
+// game unpacks no others. All else is seen together.
+int groupOf(const Album::Entry& entry) { return entry.sheet == Sheet::background ? entry.page : 0; }
+
+// Gives every part its place among the textures, and adds the sizes of those that its group needs.
+void pack(std::vector<stbrp_rect> rest, std::vector<Part>& parts, std::vector<Size>& textures) {
   while (!rest.empty()) {
     long area = 0;
     for (const stbrp_rect& rect : rest) area += long(rect.w) * rect.h;
@@ -61,7 +56,6 @@ std::vector<Size> pack(std::vector<Part>& parts) {
       throw std::runtime_error("a picture is too large for a texture");
     textures.push_back(size);
   }
-  return textures;
 }
 
 // The colours of an atlas by their numbers.
@@ -88,15 +82,24 @@ class Colors {
 void writeAtlas(const std::vector<Album::Entry>& entries, const std::string& file) {
   std::vector<Part> parts;
   std::vector<Frame> frames;
-  std::map<Canvas, int> known;
-  for (const Canvas& picture : Album::drawn(entries)) {
+  std::map<std::pair<int, Canvas>, int> known;
+  std::map<int, std::vector<stbrp_rect>> groups;
+  const std::vector<Canvas> pictures = Album::drawn(entries);
+  for (std::size_t i = 0; i < pictures.size(); ++i) {
+    const Canvas& picture = pictures[i];
     const Canvas::Box box = picture.bounds();
-    const auto [found, isNew] = known.emplace(picture.trimmed(), int(parts.size()));
-    if (isNew) parts.push_back({found->first});
+    const int group = groupOf(entries[i]), next = int(parts.size());
+    const auto [found, isNew] = known.emplace(std::pair(group, picture.trimmed()), next);
+    if (isNew) {
+      parts.push_back({found->first.second});
+      groups[group].push_back(
+          {.id = next, .w = box.width + 1, .h = box.height + 1, .x = 0, .y = 0, .was_packed = 0});
+    }
     frames.push_back({picture.width(), picture.height(), box.x, box.y, found->second});
   }
 
-  const std::vector<Size> sizes = pack(parts);
+  std::vector<Size> sizes;
+  for (const auto& [group, rects] : groups) pack(rects, parts, sizes);
   std::vector<Canvas> textures;
   for (const Size& size : sizes) textures.emplace_back(size.width, size.height);
   for (const Part& part : parts) textures[part.texture].stamp(part.picture, part.x, part.y);

@@ -1,4 +1,4 @@
-// Measures what the game may cost and says whether it holds.
+// benchmark [WORD]: measures what the game may cost and says whether it holds, or only what that word names.
 #include <GLES2/gl2.h>
 #include <SDL.h>
 #include <spawn.h>
@@ -9,6 +9,7 @@
 #include <algorithm>
 #include <chrono>
 #include <cstdio>
+#include <cstring>
 #include <ctime>
 #include <filesystem>
 #include <functional>
@@ -315,6 +316,7 @@ int main(int count, char** arguments) {
   setenv("LP_NUM_THREADS", "1", 0);  // without a graphics card: one core draws
   if (count == 3 && arguments[1] == std::string("--visit")) return visit(std::atoi(arguments[2])), 0;
   for (const Budget& budget : kBudgets) {
+    if (count == 2 && !std::strstr(budget.name, arguments[1])) continue;
     const double figure = budget.measure();
     const bool holds = budget.least <= figure && figure <= budget.most;
     std::printf("%-52s %8.1f %-2s  %s %4.0f  %s\n", budget.name, figure, budget.unit,

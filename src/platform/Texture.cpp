@@ -3,6 +3,7 @@
 #include <GLES2/gl2.h>
 #include <zlib.h>
 
+#include <array>
 #include <cstdlib>
 #include <stdexcept>
 #include <utility>
@@ -39,6 +40,10 @@ bool hasTooManyScans(std::string_view file) {
   return scans > kMostScans;
 }
 
+// The textures of atlases that the card holds, the last one that was drawn first. No frame needs as many:
+// what makes room for a new one is the landscape of a place that was left long ago. It can come back.
+std::array<const Texture*, 10> unpacked{};
+
 // Fills the texture that is bound, some rows at a time: a large one never lies in memory twice.
 void unpackNumbers(std::span<const unsigned char> packed, int width, int height) {
   constexpr int kMostRows = 64;
@@ -65,6 +70,8 @@ Texture::Texture(std::span<const unsigned char> packed, int width, int height, c
     : width(width), height(height), colors(&colors), packed_(packed) {}
 
 Texture::~Texture() {
+  for (const Texture*& texture : unpacked)
+    if (texture == this) texture = nullptr;
   if (id_ && Renderer::running()) glDeleteTextures(1, &id_);
 }
 
@@ -79,6 +86,15 @@ std::shared_ptr<Texture> Texture::decode(std::string_view file) {
 }
 
 unsigned Texture::id() const {
+  if (colors) {
+    auto place = std::ranges::find(unpacked, this);
+    if (place == unpacked.end() && *--place) {
+      glDeleteTextures(1, &(*place)->id_);
+      (*place)->id_ = 0;
+    }
+    *place = this;
+    std::rotate(unpacked.begin(), place, place + 1);
+  }
   if (id_) return id_;
   // Colours go to the card multiplied with their alpha.
   for (size_t i = 0; i < rgba_.size(); i += 4)

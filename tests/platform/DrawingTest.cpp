@@ -1,3 +1,4 @@
+#include <GLES2/gl2.h>
 #include <gtest/gtest.h>
 #include <zlib.h>
 
@@ -204,26 +205,57 @@ TEST_F(Drawing, ALargerWindowShowsTheStageInItsMiddle) {
   EXPECT_EQ(drawn(small), ".RRGGBB.\n.RRGGBB.\n.YYWWRR.\n.YBWWRR.\n");
 }
 
+// A texture with two bytes a pixel: column and row of its colour.
+class Numbered {
+ public:
+  Numbered(const std::vector<uint8_t>& numbers, const Texture& colors) : packed_(64) {
+    uLongf size = packed_.size();
+    EXPECT_EQ(compress(packed_.data(), &size, numbers.data(), numbers.size()), Z_OK);
+    packed_.resize(size);
+    texture.emplace(packed_, numbers.size() / 2, 1, colors);
+  }
+  std::optional<Texture> texture;
+
+ private:
+  std::vector<uint8_t> packed_;
+};
+
 TEST_F(Drawing, NumberedPixelsHaveTheirColoursInAnotherTexture) {
   std::vector<uint8_t> rgba(2 * 256 * 4);
-  const auto color = [&](int column, int row) { return &rgba[(row * 256 + column) * 4]; };
-  color(0, 0)[0] = color(0, 0)[3] = 255;      // red
-  color(255, 0)[1] = color(255, 0)[3] = 255;  // green
-  color(0, 1)[2] = color(0, 1)[3] = 255;      // blue
-  color(255, 1)[0] = 255, color(255, 1)[3] = 128;
+  const auto setColor = [&](int column, int row, const std::vector<uint8_t>& color) {
+    std::ranges::copy(color, &rgba[(row * 256 + column) * 4]);
+  };
+  setColor(0, 0, {255, 0, 0, 255});
+  setColor(255, 0, {0, 255, 0, 255});
+  setColor(0, 1, {0, 0, 255, 255});
+  setColor(255, 1, {255, 0, 0, 128});
   const Texture colors(rgba, 256, 2);
-  const uint8_t numbers[] = {0, 0, 255, 0, 0, 1, 255, 1};
-  uint8_t packed[64];
-  uLongf size = sizeof packed;
-  ASSERT_EQ(compress(packed, &size, numbers, sizeof numbers), Z_OK);
-  const Texture texture({packed, size}, 4, 1, colors);
-  Image image(texture);
+  const Numbered numbered({0, 0, 255, 0, 0, 1, 255, 1}, colors);
+  Image image(*numbered.texture);
   stage.addChild(image);
   EXPECT_EQ(drawn(stage).substr(0, 8), "RGBr....");
   image.smooth = true;  // numbers can't be mixed
   EXPECT_EQ(drawn(stage).substr(0, 8), "RGBr....");
   stage.filter.emplace().adjustSaturation(-1);
   EXPECT_EQ(drawn(stage).find_first_of("RGBr"), std::string::npos);
+}
+
+TEST_F(Drawing, AtlasesThatWereNotSeenForLongLeaveTheCardAndComeBack) {
+  constexpr int kTextures = 40, kMostOnCard = 20;
+  const Texture colors(pixels({R, G, B, Y}), 4, 1);
+  std::vector<std::unique_ptr<Numbered>> numbered;
+  for (uint8_t i = 0; i < kTextures; ++i)
+    numbered.push_back(std::make_unique<Numbered>(std::vector<uint8_t>{uint8_t(i % 4), 0, 0, 0}, colors));
+  Image image;
+  stage.addChild(image);
+  for (int round = 0; round < 2; ++round)
+    for (int i = 0; i < kTextures; ++i) {
+      image.picture = *numbered[i]->texture;
+      EXPECT_EQ(drawn(stage)[0], "RGBY"[i % 4]) << i;
+    }
+  int onCard = 0;
+  for (unsigned id = 1; id < 1000; ++id) onCard += glIsTexture(id);
+  EXPECT_LE(onCard, kMostOnCard);
 }
 
 TEST_F(Drawing, PaintedTexturesStandUprightAndArePaintedOnce) {
