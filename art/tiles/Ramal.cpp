@@ -497,13 +497,18 @@ Canvas laalsHouse() {
       .cropped(0, 0, kWidth, kFoot);
 }
 
-Canvas lights() {  // from roof to roof
-  Canvas c(96, 28);
-  garland(c, {0, 2}, {96, 2}, 11, kBrown.dark);
+Canvas lights() {  // for a party in the street, between two poles
+  Canvas c(112, 112);
+  for (const int x : {2, 107}) {
+    c.rect(x - 1, 4, 5, 108, kThingOutline), c.rect(x, 5, 3, 107, kWood.dark),
+        c.rect(x, 5, 1, 107, kWood.base);
+    c.ellipse(x + 1.5, 4, 3, 3, kGold);
+  }
+  garland(c, {4, 6}, {108, 6}, 13, kBrown.dark);
   const Tones glasses[] = {kPink, kLamplight, kGlaze, kLamplight};
   for (int i = 0; i < 6; ++i) {
-    const double x = 8 + i * 16, u = (x - 48) / 48;
-    lantern(c, x, 2 + 11 * (1 - u * u) + 3, glasses[i % 4]);
+    const double x = 16 + i * 16, u = (x - 56) / 52;
+    lantern(c, x, 6 + 13 * (1 - u * u) + 4, glasses[i % 4]);
   }
   return c;
 }
