@@ -103,6 +103,16 @@ Drawing escort = [](Canvas& c) {
   c.polygon({{6, 37}, {90, 37}, {80, 52}, {14, 52}}, kGrey), c.rect(8, 46, 80, 2, kRed.dark), foam(c);
 };
 
+// They know when lunch is.
+Drawing gulls = [](Canvas& c) {
+  for (const auto& [x, y, size] : {std::tuple(22, 30, 1.0), {64, 12, 0.8}, {104, 34, 1.2}})
+    c.placed({Point(x, y), 0, Point(size, size)}, [&] {
+      c.strip({{-15, -5, 0.8}, {-7, -7, 1.8}, {0, 0, 2}, {7, -7, 1.8}, {15, -5, 0.8}}, kWhite);
+      c.ellipse(0, 1, 3, 4, kWhite), c.rect(-1, 4, 2, 2, kOrange.dark);
+      for (const int side : {-1, 1}) c.rect(side * 14 - 1, -6, 3, 2, kGrey.dark);
+    });
+};
+
 const Album::Page pages([] {
   const Pieces inside{"liner_bg_", kCandlelight};
   inside(1, ballroom), inside(2, pillar), inside(3, hold);
@@ -110,15 +120,6 @@ const Album::Page pages([] {
     tank(c, 14, 60, {0x2C4C60, 0x54808C, 0x84B0AC}), tank(c, 156, 60, {0x2C4C60, 0x54808C, 0x84B0AC});
     c.ellipse(118, 52, 20, 24, {0x5C7C9C, 0x8CA8BC, 0xB8CCD8}),
         c.rect(98, 50, 42, 10, {0x5C7C9C, 0x8CA8BC, 0xB8CCD8});
-  });
-
-  Pieces{"liner_bg_", 0xC4EEF0}(13, 128, 48, 0.3, [](Canvas& c) {  // gulls, who know when lunch is
-    for (const auto& [x, y, size] : {std::tuple(22, 30, 1.0), {64, 12, 0.8}, {104, 34, 1.2}})
-      c.placed({Point(x, y), 0, Point(size, size)}, [&] {
-        c.strip({{-15, -5, 0.8}, {-7, -7, 1.8}, {0, 0, 2}, {7, -7, 1.8}, {15, -5, 0.8}}, kWhite);
-        c.ellipse(0, 1, 3, 4, kWhite), c.rect(-1, 4, 2, 2, kOrange.dark);
-        for (const int side : {-1, 1}) c.rect(side * 14 - 1, -6, 3, 2, kGrey.dark);
-      });
   });
 
   // The evening. Nobody on board wants to go to bed.
@@ -142,18 +143,10 @@ const Album::Page pages([] {
            {0xD8A4B8, 0xF8C8C4, 0xFFE8D8}, 0.8);
   });
   evening(10, 96, 52, 0.5, escort), Pieces{"liner_bg_", 0xC4EEF0}(12, 96, 52, 0.42, escort);
-  evening(11, 256, 66, 0.54, [](Canvas& c) {  // the other side of the deck
-    for (int x = 6; x < 256; x += 32) block(c, x, 34, 3, 28, kGrey, 1);
-    pipe(c, 0, 34, 256, 4, kWood), c.rect(0, 43, 256, 1, kGrey.light), c.rect(0, 51, 256, 1, kGrey.light),
-        pipe(c, 0, 60, 256, 6, kWood);
-    c.rect(86, 10, 2, 50, kWood.dark);
-    c.polygon({{66, 18}, {87, 4}, {108, 18}}, kTeal), c.polygon({{80, 18}, {87, 4}, {94, 18}}, kWhite);
-    c.ellipse(190, 48, 9, 9, kRed.light), c.ellipse(190, 48, 5, 5, kClear),
-        c.rect(188, 38, 4, 4, kWhite.light), c.rect(188, 54, 4, 4, kWhite.light);
-  });
+  evening(11, 128, 48, 0.3, gulls), Pieces{"liner_bg_", 0xC4EEF0}(13, 128, 48, 0.3, gulls);
 });
 
-const Backdrop::Legend kLegend = {{"LinerBackground", "123456789er0G"},
+const Backdrop::Legend kLegend = {{"LinerBackground", "123456789eg0G"},
                                   {"BackgroundPalmtree", "PpqsViQRBJTwd"}};
 
 const Backdrop::Page backdrops{{"cruise",
@@ -179,5 +172,5 @@ const Backdrop::Page backdrops{{"cruise",
                                  {0, -40, "7"},
                                  {0, -12, "...........8.........................."},
                                  {0, 16, "....................e........................."},
-                                 {1, -4, "r"}}}};
+                                 {1, 66, ".....g............"}}}};
 }}  // namespace Cruise

@@ -411,11 +411,25 @@ Canvas flags() {  // it goes on sideways
   return c;
 }
 
+// The other side of the deck in the evening; it goes on sideways.
+Canvas farRailing() {
+  Canvas c(256, 62);
+  for (int x = 6; x < 256; x += 32) c.rect(x, 30, 3, 32, kGrey.base), c.rect(x, 30, 1, 32, kGrey.light);
+  c.rect(0, 30, 256, 4, kWood.base), c.rect(0, 30, 256, 1, kWood.light), c.rect(0, 39, 256, 1, kGrey.light),
+      c.rect(0, 47, 256, 1, kGrey.light), c.rect(0, 56, 256, 6, kWood.base),
+      c.rect(0, 56, 256, 1, kWood.light);
+  c.rect(86, 6, 2, 50, kWood.dark), c.polygon({{66, 14}, {87, 0}, {108, 14}}, kTeal),
+      c.polygon({{80, 14}, {87, 0}, {94, 14}}, kWhite);
+  c.ellipse(190, 44, 9, 9, kRed.light), c.ellipse(190, 44, 5, 5, kClear);
+  for (const int y : {34, 50}) c.rect(188, y, 4, 4, kWhite.light);
+  return hazed(c, 0xFFD8BC, 0.54);
+}
+
 const Album::Page pages([] {
-  enterThings("liner",
-              {standing(224, 160, bridge), standing(112, 72, lifeboat), standing(80, 96, anchor), eye,
-               standing(50, 42, fender), net, standing(128, 192, funnel), poolWall, standing(80, 72, parasol),
-               standing(130, 100, bar), standing(96, 72, divingBoard), standing(96, 176, mast), flags,
-               standing(96, 80, figurehead), standing(240, 98, lookout), standing(236, 100, launch)});
+  enterThings("liner", {standing(224, 160, bridge), standing(112, 72, lifeboat), standing(80, 96, anchor),
+                        eye, standing(50, 42, fender), net, standing(128, 192, funnel), poolWall,
+                        standing(80, 72, parasol), standing(130, 100, bar), standing(96, 72, divingBoard),
+                        standing(96, 176, mast), flags, standing(96, 80, figurehead),
+                        standing(240, 98, lookout), standing(236, 100, launch), farRailing});
 });
 }}  // namespace LinerDeck
