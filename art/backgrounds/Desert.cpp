@@ -163,17 +163,6 @@ const Album::Page pages([] {
                 ".....cccccc.c.", ".....c.c..cc..", ".....c.c..c.c.", "....c..c..c.c.", "....c..c..c..c"},
                {{'c', kRedRock.dark}});
   });
-  desert(27, 256, 192, 0, [](Canvas& c) {  // the far side of a shaft
-    c.rect(0, 0, 256, 192, 0xFFC8A4);
-    for (const int x : {20, 104, 190}) cliff(c, x, 52, mix(kRedRock, 0xFFC0A0, 0.84), x);
-    for (const int x : {56, 212}) cliff(c, x, 64, mix(kRedRock, kAir, 0.68), x);
-  });
-  desert(28, 112, 192, 0.48, [](Canvas& c) {  // a nearer cliff, on which somebody has painted
-    for (const Point ledge : cliff(c, 10, 92, kRedRock, 4))
-      if (ledge.y > 12)
-        balls(c, {{ledge.x - 12, ledge.y - 2, 3}, {ledge.x - 7, ledge.y - 3, 4}}, kCactus, {.scallops = 0.4});
-    catHead(c, 38, 140, 6, kPeach.base, kRedRock.base), fish(c, 58, 142, 13, kPeach.base);
-  });
   stars("desertStarBackground", 0xE4F4FF, 0xFFE0F0, 0xBC78A4);
 
   // The storm blows in front of the cats, so they show through it. Its edge tells how high it has risen.
@@ -256,7 +245,7 @@ const Album::Page pages([] {
 const Backdrop::Legend kLegend = {{"DesertBackground",
                                    "wsSqQTKPmdDYCcz.ULlB"
                                    "1234"
-                                   "MRHAEvWN"},
+                                   "MRHAEv"},
                                   {"DeserthouseBackground", "hFrJtu"},
                                   {"DeserthouseLightBackground", "i"}};
 const Backdrop::Rows kEvening = {{kSkyLayer, 0, "U"},
@@ -313,6 +302,5 @@ const Backdrop::Page backdrops{
                                {0, -66, "d"},
                                {1, -60, "R"},
                                {1, -4, ".......H.....C.........c.."},
-                               Backdrop::downwards(1, -86, "D", 44)}},
-    {"canyon_shaft", BackgroundIds::WASTELAND, kLegend, {{0, 0, "W", 192}, {1, 0, "N..............", 192}}}};
+                               Backdrop::downwards(1, -86, "D", 44)}}};
 }}  // namespace Desert

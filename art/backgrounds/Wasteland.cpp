@@ -193,6 +193,61 @@ const Album::Page pages([] {
     c.polygon({{2, 26}, {60, 22}, {52, 44}, {14, 44}}, kTent), c.rect(6, 29, 50, 2, kOld.light);
   });
 
+  const Pieces shaft{storm.stem, 0xFFC4A0};
+  shaft(22, 384, 192, 0.4, [](Canvas& c) {  // its far side: pillars of rock, and how one gets down
+    Dice dice(11);
+    for (int left = 0; left < 384;) {
+      const int width = std::min(dice(22, 46), 384 - left), sink = dice(0, 5), depth = dice(0, 3);
+      const Tones rock = depth == 3 ? Tones(0xFFE4C0) : mix(kWall, 0xFFD0A8, depth * 0.27);
+      for (int y = 0; y < 192; ++y)
+        for (int x = left; x < left + width; ++x) {
+          const int band = (y + sink + int(1.5 * std::sin((x - left) * 0.3))) % 24, u = x - left;
+          const Color layer = band < 2                  ? rock.light
+                              : band == 2 || band == 15 ? rock.dark
+                              : band > 15               ? mix(rock.base, rock.dark, 0.24)
+                                                        : rock.base;
+          const int ragged = 2 + 2 * std::abs(grain(depth + left, y / 6));
+          c.dot(x, y,
+                u < ragged               ? mix(layer, rock.light, 0.6)
+                : u > width - 2 * ragged ? mix(layer, rock.dark, 0.7)
+                                         : layer);
+        }
+      left += width;
+    }
+    for (const auto& [x, y, width] :
+         {std::tuple(34, 60, 92), {210, 124, 110}, {300, 40, 60}}) {  // ledges of planks
+      for (int u = 6; u < width; u += 26)
+        c.strip({{x + u + 0.0, y + 4.0, 1}, {x + u + 7.0, y + 16.0, 0.8}}, kBeam.base);
+      pipe(c, x, y, width, 5, kBeam);
+      for (int u = 2; u < width; u += 13) c.rect(x + u, y - 11, 1, 11, kBeam.base);
+      c.rect(x, y - 11, width, 1, kBeam.light);
+    }
+    for (const auto& [x, y] : {Point(52, 38), {250, 102}}) {  // who lives here leaves the light on
+      c.polygon({{x - 14, y + 22},
+                 {x - 11, y - 6},
+                 {x - 2, y - 16},
+                 {x + 20, y - 13},
+                 {x + 28, y + 2},
+                 {x + 30, y + 22}},
+                kWall);
+      arch(c, x, y, 16, 22, kWall.dark), c.rect(x + 6, y + 8, 4, 6, 0xFFF0C0);
+    }
+    for (const auto& [x, y, height] : {std::tuple(112, 60, 128), {226, 0, 124}})
+      for (const int u : {0, 10}) {
+        c.rect(x + u, y, 2, height, kBeam.light);
+        for (int v = y + 5; v < y + height; v += 8) c.rect(x, v, 11, 1, kBeam.light);
+      }
+  });
+  shaft(23, 40, 192, 0.3, [](Canvas& c) {  // peppers go up, moles go down
+    for (const int x : {12, 27}) c.rect(x, 0, 1, 192, kBeam.dark);
+    for (const auto& [x, y] : {Point(12, 44), {27, 140}}) {
+      balls(c, {{x - 4, y - 3, 3}, {x, y - 4, 4}, {x + 4, y - 3, 3}}, kRed, {.scallops = 0.4});
+      c.polygon({{x - 9, y - 2}, {x + 9, y - 2}, {x + 6, y + 12}, {x - 6, y + 12}}, kTent),
+          c.rect(x - 9, y - 2, 18, 2, kTent.light);
+      c.line({x - 8, y - 2}, {x, y - 16}, kBeam.dark), c.line({x + 8, y - 2}, {x, y - 16}, kBeam.dark);
+    }
+  });
+
   constexpr Color kGalleryAir = 0x40202C;
   const Pieces mine{storm.stem, kGalleryAir};
   mine(17, 384, 192, 0.26, [](Canvas& c) {  // galleries over galleries, and what they bring up
@@ -292,7 +347,7 @@ const Backdrop::Legend kLegend = {{"CanyonBackground",
                                    "cCfnt"
                                    "rRgwDb"
                                    "mpxo"
-                                   "l"},
+                                   "lhe"},
                                   {"DesertBackground", std::string(20, '.') + "1234"}};
 const Backdrop::Rows kStars = {{kSkyLayer, 6, "..1...3....2..4...1....3."},
                                {kSkyLayer, 20, "3....1...2......3....1..."},
@@ -317,6 +372,10 @@ const Backdrop::Page backdrops{
       {1, -4, "......D..............................."},
       Backdrop::downwards(1, -12, "w", 60),
       {1, -12, "..............b............."}}},
+    {"canyon_shaft",
+     BackgroundIds::WASTELAND,
+     kLegend,
+     {{0, 0, "h", 192}, {1, 0, "......e...............", 192}}},
     {"pepper_mine", BackgroundIds::CAVE, kLegend, {{0, 0, "m", 192}, {1, -4, "p..............."}}},
     {"geode", BackgroundIds::CAVE, kLegend, {{0, 0, "x", 192}, {1, -4, "......p............."}}},
     {"belly", BackgroundIds::CAVE, kLegend, {{0, -10, "o", 192}, {1, 0, "....l...........l.....", 192}}}};

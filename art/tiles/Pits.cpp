@@ -80,7 +80,7 @@ Drawing gate = [](Canvas& c) {
   for (const int x : {40, 112}) c.strip({{x + 0.0, 20, 0.8}, {x + 0.0, 30, 0.8}}, kSteel.dark);
   c.over(kLine, [&] { c.polygon({{28, 30}, {124, 28}, {128, 42}, {123, 56}, {30, 57}, {24, 43}}, kCream); });
   c.strip({{30, 33, 0.6}, {122, 31, 0.6}}, kCream.light);
-  c.placed({{96, 40}, -1.45}, [&] { pepper(c, 0, -45, 40, 8); });
+  c.placed({{96, 46}, -1.45}, [&] { pepper(c, 0, -45, 40, 8); });
   c.polygon({{104, 39}, {112, 39}, {112, 35}, {120, 43}, {112, 51}, {112, 47}, {104, 47}}, kPaint.base);
   c.over(kLine, [&] { c.strip({{76, 13, 6}, {76, 8, 6}}, kPaint); });  // who has painted it
   mole(c, 76, 1, 7, kBrass);

@@ -34,6 +34,12 @@ void lantern(Canvas& c, double x, double y) {
   c.rect(x - 1, y + 2, 3, 5, TownParts::kLamplight.light), c.rect(x - 4, y + 9, 9, 2, kRust.dark);
 }
 
+// A skull of our size.
+void face(Canvas& c, double x, double y, Tones bone) {
+  c.ellipse(x, y, 6, 5, bone), c.rect(x - 3, y + 3, 7, 4, bone);
+  for (const double u : {-4, 2}) c.rect(x + u, y - 1, 3, 3, kLine);
+}
+
 // The highway ends here. Somebody still hangs out his washing.
 Drawing viaduct = [](Canvas& c) {
   for (const int x : {22, 112}) {
@@ -264,35 +270,35 @@ Drawing smallTent = [](Canvas& c) {
 Drawing tower = [](Canvas& c) {
   for (const double x : {22.0, 98.0})
     c.over(kLine, [&] { c.strip({{x, 192, 4}, {60 + (x - 60) * 0.72, 36, 3.4}}, kTimber); });
-  for (const double y : {84.0, 138.0})
+  for (const double y : {96.0, 144.0})
     for (const double side : {-1.0, 1.0})
-      c.over(kLine, [&] { c.rod({60 - side * 30, y + 46}, {60 + side * 28, y + 6}, 1.8, kRust); });
-  for (const auto& [y, half] : {std::pair(138.0, 46.0), {86.0, 42.0}, {40.0, 38.0}}) {
+      c.over(kLine, [&] { c.rod({60 - side * 30, y + 44}, {60 + side * 28, y + 6}, 1.8, kRust); });
+  for (const auto& [y, half] : {std::pair(144.0, 46.0), {96.0, 42.0}, {40.0, 38.0}}) {
     c.over(kLine, [&, y = y, half = half] { c.rect(60 - half, y, 2 * half, 8, kTimber); });
     for (double x = 60 - half + 7; x < 60 + half; x += 12) c.rect(x, y + 2, 1, 6, kTimber.dark);
   }
   c.over(kLine, [&] {  // cloth against the wind
-    c.polygon({{30, 94}, {58, 94}, {56, 122}, {48, 118}, {40, 124}, {32, 119}}, kSea);
+    c.polygon({{30, 104}, {58, 104}, {56, 132}, {48, 128}, {40, 134}, {32, 129}}, kSea);
   });
-  c.ellipse(44, 106, 6, 5, kLinen.light), c.rect(41, 109, 7, 4, kLinen.light), c.rect(40, 105, 3, 3, kLine),
-      c.rect(46, 105, 3, 3, kLine);
-  c.over(kLine,
-         [&] { c.rect(66, 48, 24, 39, kRust), c.rect(66, 48, 24, 3, kRust.light); });  // somebody's door
-  c.rect(70, 54, 16, 12, kLine), c.rect(72, 56, 12, 9, TownParts::kLamplight.base),
-      c.rect(85, 70, 2, 3, kLine);
+  face(c, 44, 116, kLinen.light);
+  c.over(kLine, [&] {  // somebody's door
+    c.rect(66, 56, 24, 41, kRust), c.rect(66, 56, 24, 3, kRust.light);
+  });
+  c.rect(70, 62, 16, 12, kLine), c.rect(72, 64, 12, 9, TownParts::kLamplight.base),
+      c.rect(85, 80, 2, 3, kLine);
   c.over(kLine, [&] {  // the roof: a boat
     c.polygon({{4, 34}, {22, 14}, {44, 5}, {82, 5}, {100, 13}, {112, 34}}, kSlab);
   });
-  c.strip({{18, 20, 0.7}, {60, 13, 0.7}, {103, 20, 0.7}}, kSlab.dark),
-      c.strip({{10, 29, 0.7}, {60, 23, 0.7}, {108, 29, 0.7}}, kSlab.dark);
+  for (const auto& [y, out] : {std::pair(20.0, 42.0), {29.0, 49.0}})
+    c.strip({{60 - out, y, 0.7}, {60, y - 6, 0.7}, {60 + out, y, 0.7}}, kSlab.dark);
   c.over(kLine, [&] {
     c.strip({{30, 10, 1.6}, {62, 4, 1.8}, {96, 10, 1.6}}, kBerry),
         c.strip({{3, 34, 1.6}, {60, 36, 1.6}, {113, 34, 1.6}}, kBerry);
   });
-  lantern(c, 28, 48), lantern(c, 92, 148);
+  lantern(c, 28, 48), lantern(c, 92, 154);
   c.over(kLine, [&] {  // a ladder
-    for (const int x : {66, 78}) c.rect(x, 94, 2, 98, kTimber.light);
-    for (int y = 100; y < 190; y += 9) c.rect(66, y, 14, 2, kTimber.light);
+    for (const int x : {66, 78}) c.rect(x, 104, 2, 88, kTimber.light);
+    for (int y = 110; y < 190; y += 9) c.rect(66, y, 14, 2, kTimber.light);
   });
 };
 
