@@ -287,7 +287,7 @@ void bathFront(Canvas& c, int width, int roof) {
   for (const int x : {10, width - 46}) {
     block(c, x, roof + 16, 36, 26, kLime), c.rect(x + 2, roof + 18, 32, 22, kGlaze.dark);
     for (int y = 0; y < 22; y += 5) c.rect(x + 2, roof + 18 + y, 32, 1, kGlaze.base);
-    fish(c, x + (x < 20 ? 8 : 9), roof + 29, 18, x < 20 ? kRosy.light : kLime.light);
+    fish(c, x + 17, roof + 29, 18, x < 20 ? kRosy.light : kLime.light);
   }
   keyhole(c, middle - 18, kStreet - 50, 36, 50, kLime.light),
       keyhole(c, middle - 16, kStreet - 48, 32, 48, kCobalt.base);
