@@ -100,7 +100,7 @@ void cart(Canvas& c, double x, double rail, Tones load) {
 
 const Album::Page pages([] {
   const Pieces storm{"canyon_bg_", kAir};
-  storm(1, [] { return skyColumn(110, {{0, 0x5C4C88}, {24, 0x845C94}, {48, 0xB47090}, {74, 0xDC8C88}}); });
+  storm(1, [] { return skyColumn(260, {{0, 0x5C4C88}, {24, 0x845C94}, {48, 0xB47090}, {74, 0xDC8C88}}); });
   storm(2, [] { return horizon({{80, 0xF0A488}, {56, 0xFFBC90}, {34, 0xFFD8A8}}, 0xC87C70); });
   storm(3, 384, 104, 0.3, [](Canvas& c) {  // it comes like a wall
     constexpr Tones far{0x94607C, 0xB07484, 0xCC8C8C}, near{0x7C4C70, 0x986078, 0xB87884};
@@ -126,7 +126,7 @@ const Album::Page pages([] {
   });
 
   const Pieces camp{storm.stem, kDusk};
-  camp(6, [] { return skyColumn(110, {{0, 0x281C4C}, {26, 0x40285C}, {52, 0x64386C}, {80, 0x984C74}}); });
+  camp(6, [] { return skyColumn(260, {{0, 0x281C4C}, {26, 0x40285C}, {52, 0x64386C}, {80, 0x984C74}}); });
   camp(7, [] { return horizon({{82, 0xBC5C70}, {58, 0xDC7868}, {36, 0xF8986C}, {16, 0xFFC08C}}, 0x482858); });
   camp(8, 384, 110, 0.42, [](Canvas& c) {  // their fires are more than stars
     terraces(c, {40, 26, 30, 58, 62, 44, 20, 24, 56, 66}, kNight, -9, 3);
@@ -166,7 +166,7 @@ const Album::Page pages([] {
   });
 
   const Pieces river{storm.stem, kNoon};
-  river(11, [] { return skyColumn(110, {{0, 0x4C90AC}, {26, 0x70A8B4}, {50, 0x9CC0B8}, {78, 0xCCD4B8}}); });
+  river(11, [] { return skyColumn(260, {{0, 0x4C90AC}, {26, 0x70A8B4}, {50, 0x9CC0B8}, {78, 0xCCD4B8}}); });
   river(12, [] { return horizon({{84, 0xECDCB8}, {58, 0xFCE4BC}, {32, 0xFFF0CC}}, 0xD89478); });
   river(13, 384, 116, 0.56, [](Canvas& c) {
     terraces(c, {8, 12, 54, 70, 74, 48, 18, 6, 10, 62, 78, 60}, kWall, 62, 5);
@@ -253,15 +253,26 @@ const Album::Page pages([] {
   mine(17, 384, 192, 0.26, [](Canvas& c) {  // galleries over galleries, and what they bring up
     constexpr Tones rock{0x542838, 0x784040, 0xA86050};
     c.rect(0, 0, 384, 192, rock.base);
-    for (int y = 0; y < 192; y += 16)
-      for (int x = 0; x < 384; ++x) {
-        const int at = y + 2 * std::sin(x * kTurn * 4 / 384 + y) + 2 * std::sin(x * kTurn * 9 / 384 + 2 * y);
-        c.rect(x, at, 1, 2, mix(rock.base, rock.light, 0.16)),
-            c.rect(x, at + 2, 1, 1, mix(rock.base, rock.dark, 0.3)),
-            c.rect(x, at + 8, 1, 3, mix(rock.base, rock.dark, 0.22));
-      }
+    Dice dice(6);
+    for (int i = 0; i < 150; ++i) {  // faces that the picks have left
+      const double x = dice(0, 383), y = dice(0, 191), wide = dice(9, 22), tall = wide * 0.6;
+      const Color face = mix(rock.base, i % 3 ? rock.dark : rock.light, i % 3 ? 0.22 : 0.16);
+      seamless(
+          c,
+          [&] {
+            c.polygon({{x, y + tall * 0.3},
+                       {x + wide * 0.4, y},
+                       {x + wide, y + tall * 0.2},
+                       {x + wide * 0.9, y + tall},
+                       {x + wide * 0.2, y + tall}},
+                      face);
+            c.line({x + 1, y + tall * 0.3}, {x + wide * 0.4, y}, mix(face, rock.light, 0.3)),
+                c.line({x + wide * 0.4, y}, {x + wide - 1, y + tall * 0.2}, mix(face, rock.light, 0.3));
+          },
+          true);
+    }
     for (const auto& [x, y, width] :
-         {std::tuple(28, 34, 118), {214, 62, 130}, {70, 132, 104}, {250, 150, 84}}) {
+         {std::tuple(28, 34, 118), {214, 62, 130}, {70, 132, 104}, {250, 138, 100}}) {
       const double floor = y + 44;
       c.rect(x, y, width, 44, rock.dark), c.rect(x + 6, y + 6, width - 12, 38, 0x34182C);
       shine(c, x + width * 0.5, y + 15, 34, 0xFF9C58, 0.3);
@@ -282,7 +293,7 @@ const Album::Page pages([] {
 
   constexpr Color kGeode = 0x2C2448;
   const Pieces geode{storm.stem, kGeode};
-  geode(19, 384, 192, 0.46, [](Canvas& c) {  // a hollow full of stones that glow
+  geode(19, 384, 192, 0.34, [](Canvas& c) {  // a hollow full of stones that glow
     constexpr Tones rock{0x2C2040, 0x44305C, 0x6C4C84};
     c.rect(0, 0, 384, 192, rock.base), c.specks(rock.base, mix(rock.base, rock.dark, 0.6), 0.03, 3, 6);
     for (const auto& [x, y, radius] : {std::tuple(92, 96, 78), {286, 92, 66}}) {
