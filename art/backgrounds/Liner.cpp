@@ -7,7 +7,7 @@
 
 namespace Cruise { namespace {
 constexpr Color kCandlelight = 0x6C3C64, kHold = 0x24405C;
-constexpr Tones kPlaster{0x7C4468, 0x945878, 0xB4788C}, kGilding{0x98605C, 0xC08C70, 0xE8B890},
+constexpr Tones kPlaster{0x6C3C60, 0x804C6C, 0xA07084}, kGilding{0x98605C, 0xC08C70, 0xE8B890},
     kSteel{0x28486C, 0x3C6484, 0x5C88A0};
 constexpr Tones kEveningSea{0x5088B0, 0x6CA0BC, 0xFFD8B4};
 
@@ -52,7 +52,7 @@ Canvas ballroom() {
   for (int x = 0; x < 256; x += 64)
     c.strip({{x + 0.0, 109, 2}, {x + 32.0, 121, 3}, {x + 64.0, 109, 2}}, 0xA03C5C);
   pipe(c, 0, 2, 256, 5, kGilding), pipe(c, 0, 224, 256, 3, kGilding);
-  return hazed(c, kCandlelight, 0.38);
+  return hazed(c, kCandlelight, 0.24);
 }
 
 Canvas pillar() {
