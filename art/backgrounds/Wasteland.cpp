@@ -101,7 +101,9 @@ void cart(Canvas& c, double x, double rail, Tones load) {
 const Album::Page pages([] {
   const Pieces storm{"canyon_bg_", kAir};
   storm(1, [] { return skyColumn(260, {{0, 0x5C4C88}, {24, 0x845C94}, {48, 0xB47090}, {74, 0xDC8C88}}); });
-  storm(2, [] { return horizon({{80, 0xF0A488}, {56, 0xFFBC90}, {34, 0xFFD8A8}}, 0xC87C70); });
+  storm(2, [] {
+    return horizon({{100, 0xDC8C88}, {82, 0xF0A488}, {56, 0xFFBC90}, {34, 0xFFD8A8}}, 0xC87C70);
+  });
   storm(3, 384, 104, 0.3, [](Canvas& c) {  // it comes like a wall
     constexpr Tones far{0x94607C, 0xB07484, 0xCC8C8C}, near{0x7C4C70, 0x986078, 0xB87884};
     for (const auto& [line, size, tones] : {std::tuple(34, 13, far), {60, 11, near}}) {
@@ -127,7 +129,10 @@ const Album::Page pages([] {
 
   const Pieces camp{storm.stem, kDusk};
   camp(6, [] { return skyColumn(260, {{0, 0x281C4C}, {26, 0x40285C}, {52, 0x64386C}, {80, 0x984C74}}); });
-  camp(7, [] { return horizon({{82, 0xBC5C70}, {58, 0xDC7868}, {36, 0xF8986C}, {16, 0xFFC08C}}, 0x482858); });
+  camp(7, [] {
+    return horizon({{102, 0x984C74}, {84, 0xBC5C70}, {58, 0xDC7868}, {36, 0xF8986C}, {16, 0xFFC08C}},
+                   0x482858);
+  });
   camp(8, 384, 110, 0.42, [](Canvas& c) {  // their fires are more than stars
     terraces(c, {40, 26, 30, 58, 62, 44, 20, 24, 56, 66}, kNight, -9, 3);
     Dice dice(8);
@@ -167,7 +172,9 @@ const Album::Page pages([] {
 
   const Pieces river{storm.stem, kNoon};
   river(11, [] { return skyColumn(260, {{0, 0x4C90AC}, {26, 0x70A8B4}, {50, 0x9CC0B8}, {78, 0xCCD4B8}}); });
-  river(12, [] { return horizon({{84, 0xECDCB8}, {58, 0xFCE4BC}, {32, 0xFFF0CC}}, 0xD89478); });
+  river(12, [] {
+    return horizon({{102, 0xCCD4B8}, {84, 0xECDCB8}, {58, 0xFCE4BC}, {32, 0xFFF0CC}}, 0xD89478);
+  });
   river(13, 384, 116, 0.56, [](Canvas& c) {
     terraces(c, {8, 12, 54, 70, 74, 48, 18, 6, 10, 62, 78, 60}, kWall, 62, 5);
   });
@@ -324,7 +331,7 @@ const Album::Page pages([] {
 
   constexpr Color kBelly = 0x382440;
   const Pieces belly{storm.stem, kBelly};
-  belly(20, 384, 192, 0.3, [](Canvas& c) {  // inside of somebody, and of somebody larger
+  belly(20, 384, 192, 0.1, [](Canvas& c) {  // inside of somebody, and of somebody larger
     constexpr Tones earth{0x40284C, 0x5C3C5C, 0x805468}, bone{0x745C70, 0xA48888, 0xD0B4A0};
     c.rect(0, 0, 384, 192, earth.base);
     for (int y = 0; y < 192; ++y)
