@@ -200,8 +200,8 @@ const Album::Page pages([] {
     c.polygon({{2, 26}, {60, 22}, {52, 44}, {14, 44}}, kTent), c.rect(6, 29, 50, 2, kOld.light);
   });
 
-  const Pieces shaft{storm.stem, 0xFFC4A0};
-  shaft(22, 384, 192, 0.4, [](Canvas& c) {  // its far side: pillars of rock, and how one gets down
+  const Pieces shaft{"desert_bg_", 0xFFC4A0};
+  shaft(27, 384, 192, 0.4, [](Canvas& c) {  // its far side: pillars of rock, and how one gets down
     Dice dice(11);
     for (int left = 0; left < 384;) {
       const int width = std::min(dice(22, 46), 384 - left), sink = dice(0, 5), depth = dice(0, 3);
@@ -245,7 +245,7 @@ const Album::Page pages([] {
         for (int v = y + 5; v < y + height; v += 8) c.rect(x, v, 11, 1, kBeam.light);
       }
   });
-  shaft(23, 40, 192, 0.3, [](Canvas& c) {  // peppers go up, moles go down
+  shaft(28, 40, 192, 0.3, [](Canvas& c) {  // peppers go up, moles go down
     for (const int x : {12, 27}) c.rect(x, 0, 1, 192, kBeam.dark);
     for (const auto& [x, y] : {Point(12, 44), {27, 140}}) {
       balls(c, {{x - 4, y - 3, 3}, {x, y - 4, 4}, {x + 4, y - 3, 3}}, kRed, {.scallops = 0.4});
@@ -365,8 +365,8 @@ const Backdrop::Legend kLegend = {{"CanyonBackground",
                                    "cCfnt"
                                    "rRgwDb"
                                    "mpxo"
-                                   "lhe"},
-                                  {"DesertBackground", std::string(20, '.') + "1234"}};
+                                   "l"},
+                                  {"DesertBackground", std::string(20, '.') + "1234......he"}};
 const Backdrop::Rows kStars = {{kSkyLayer, 6, "..1...3....2..4...1....3."},
                                {kSkyLayer, 20, "3....1...2......3....1..."},
                                {kSkyLayer, 38, ".2......3.....1......2..."}};

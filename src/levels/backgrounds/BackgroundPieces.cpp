@@ -46,7 +46,7 @@ constexpr Row kRows[] = {
     {"DesertBackground", 3, 3, sun, "desert_bg_"},
     {"DesertBackground", 4, 20, still, "desert_bg_"},
     {"DesertBackground", 21, 24, dawnStar},
-    {"DesertBackground", 25, 30, still, "desert_bg_", 21},
+    {"DesertBackground", 25, 32, still, "desert_bg_", 21},
     {"DeserthouseBackground", 1, 6, still, "desert_house_background_"},
     {"DeserthouseLightBackground", 1, 1, desertLight},
     {"PyramidBackground", 1, 9, still, "pyramid_bg_"},
@@ -70,7 +70,7 @@ constexpr Row kRows[] = {
     {"TombBackground", 1, 25, still, "tomb_bg_"},
     {"JungleBackground", 1, 19, still, "jungle_bg_"},
     {"LinerBackground", 1, 13, still, "liner_bg_"},
-    {"CanyonBackground", 1, 23, still, "canyon_bg_"},
+    {"CanyonBackground", 1, 21, still, "canyon_bg_"},
 };
 }  // namespace
 
