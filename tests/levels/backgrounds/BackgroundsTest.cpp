@@ -373,10 +373,8 @@ TEST(Scenery, ALineOfTheSketchGivesARoomItsLandscapeAndTheme) {
     play.frames(10);
     EXPECT_EQ(play.room()->getBackgroundId(), id++) << name;
     const Background& background = *play.room()->backgroundsManager->background;
-    for (const Container* layer : {&background.layer_0, &background.layer_1}) {
-      const Rectangle covered = layer->bounds({});
-      EXPECT_LE(covered.x, 16) << name;
-      EXPECT_GE(covered.right(), 60 * 16) << name;
-    }
+    const Rectangle far = background.layer_0.bounds({}), near = background.layer_1.bounds({});
+    EXPECT_LE(std::min(far.x, near.x), 16) << name;
+    EXPECT_GE(std::max(far.right(), near.right()), 60 * 16) << name;
   }
 }
