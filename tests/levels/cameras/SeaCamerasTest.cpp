@@ -139,6 +139,10 @@ TEST_F(SeaCameras, TheCliffOpensToTheRightStepByStep) {
   EXPECT_EQ(mostMiddle(), 336);
   stay(241, 241, 10);
   EXPECT_EQ(mostMiddle(), 356);
+  stay(352, 100, 10);
+  EXPECT_EQ(mostMiddle(), 356);
+  stay(353, 100, 10);
+  EXPECT_EQ(mostMiddle(), 376) << "who runs off the rock's top stays in view";
   stay(560, 241, 200);
   EXPECT_EQ(mostMiddle(), 528);
   stay(561, 241, 2);

@@ -46,8 +46,10 @@ Level2_2_4Camera::Level2_2_4Camera(Level& level) : RoomCamera(level) {
 }
 
 void Level2_2_4Camera::updateAreas() {
+  constexpr int kBehindRock = 352;  // where a cat comes down that ran off its top
   const LevelData& room = *level.levelData;
-  if (yStateMachine.currentState == IS_AREA_2_STATE && heroX() > 240 && heroY() > 240)
+  if (yStateMachine.currentState == IS_AREA_2_STATE &&
+      ((heroX() > 240 && heroY() > 240) || heroX() > kBehindRock))
     RIGHT_MARGIN = std::min<double>(RIGHT_MARGIN + 2, 528 + HALF_WIDTH);
   if (yStateMachine.currentState == IS_AREA_3_STATE) {
     RIGHT_MARGIN = std::min<double>(RIGHT_MARGIN + 4, room.RIGHT_MARGIN);
