@@ -5,6 +5,7 @@
 #include <vector>
 
 #include "Canvas.h"
+#include "Sheet.h"
 
 // Every picture of the game is drawn in a file of this folder and entered from there, so a new picture
 // touches only its own file:
@@ -15,11 +16,6 @@
 //   });
 //
 // All art faces left. Look at it: `artist --sheet bellItem bells.png`.
-
-// The atlases: what moves in rooms; the interface and the map; the intro; the room backgrounds.
-enum class Sheet { sprites, hud, intro, intro2, background };
-constexpr const char* kSheetNames[] = {"SpriteSheet", "HudSpriteSheet", "IntroSpriteSheet",
-                                       "Intro2SpriteSheet", "Group1Sheet"};
 
 void picture(Sheet sheet, const std::string& name, std::function<Canvas()> draw);
 // The frames are named prefix01, prefix02 …; `draw` gets them counted from 0.

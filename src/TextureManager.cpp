@@ -6,6 +6,7 @@ const TextureAtlas* atlas(Sheet sheet) {
     case Sheet::sprites: return TextureManager::sTextureAtlas.get();
     case Sheet::hud: return TextureManager::hudTextureAtlas.get();
     case Sheet::intro: return TextureManager::introTextureAtlas.get();
+    case Sheet::intro2: return TextureManager::intro2TextureAtlas.get();
     default: return TextureManager::GetBackgroundTexture();
   }
 }

@@ -2,10 +2,9 @@
 
 #include <memory>
 
+#include "Sheet.h"
 #include "game_utils/Name.h"
 #include "platform/TextureAtlas.h"
-
-enum class Sheet { sprites, hud, intro, background };
 
 // A picture of an atlas, or a clip by what the names of its frames begin with.
 struct PictureName : Name {
