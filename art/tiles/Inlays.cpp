@@ -617,34 +617,6 @@ std::vector<Inlay> frozenIn() {
           })};
 }
 
-// What the cats have lost in the stuffing, and where it was mended.
-std::vector<Inlay> stuffing() {
-  constexpr Color kGround = 0xC88C5C;
-  const auto patch = [=](Tones cloth, double turn) {
-    return sunken(kGround, 2, 2, [=](Canvas& c) {
-      c.placed({{15, 15}, turn}, [&] {
-        c.rect(-10, -8, 20, 16, cloth.base);
-        for (const double i : {-6, 0, 6})
-          c.rect(i - 1, -8, 2, 16, cloth.light), c.rod({i, -10}, {i, -7}, 0.6, kPlum.base),
-              c.rod({i, 7}, {i, 10}, 0.6, kPlum.base);
-      });
-    });
-  };
-  return {patch(kTeal, 0.2), patch(kPink, -0.15),
-          sunken(kGround, 3, 1,
-                 [](Canvas& c) {  // wool
-                   c.strip({{10, 11, 0.6}, {20, 12, 0.6}, {27, 5, 0.6}, {35, 11, 0.6}, {45, 7, 0.6}},
-                           kViolet.dark),
-                       c.ellipse(8, 7, 6.5, 6.5, kViolet);
-                   c.onArt([&] {
-                     for (const double x : {0, 4, 8}) c.line({x, 12}, {x + 6, 1}, kViolet.dark);
-                   });
-                 }),
-          sunken(kGround, 1, 1, [](Canvas& c) {
-            c.ellipse(7, 7, 5, 5, kBlue), specks(c, kNavy.base, 1, {{5, 5}, {8, 5}, {5, 8}, {8, 8}});
-          })};
-}
-
 // In the walls of a castle.
 std::vector<Inlay> loopholes() {
   return {inlay(1, 2,
@@ -684,7 +656,6 @@ const Album::Page pages([] {
   enterThings("niche", niches());
   enterThings("snowed_in", snowedIn());
   enterThings("frozen_in", frozenIn());
-  enterThings("stuffing", stuffing());
   enterThings("loophole", loopholes());
   enterThings("porthole", cabins(true));
   enterThings("compartment", cabins(false));

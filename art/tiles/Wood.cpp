@@ -4,6 +4,7 @@
 #include "Album.h"
 #include "tiles/Details.h"
 #include "tiles/Family.h"
+#include "tiles/TownParts.h"
 
 namespace Wood { namespace {
 void bark(Canvas& cell, const Body& body, int look) {
@@ -83,20 +84,6 @@ void shingles(Canvas& cell, const Body& body, int look) {
 void fibres(Canvas& cell, const Body& body, int look) {
   for (const Point fibre : {Point(2, 1), {7, 8}, {12, 3}}) cell.rect(fibre.x, fibre.y, 1, 7, body.faint);
   if (look) cell.rect(look % 2 ? 4 : 10, 5, 1, 5, body.light);
-}
-
-// Quilted, and here and there a paw has been on it.
-void quilt(Canvas& cell, const Body& body, int look) {
-  for (int i = 0; i < kCell; ++i) {
-    const int y = std::abs(i - 8);
-    cell.dot(i, y + 1, mix(body.base, body.light, 0.45)),
-        cell.dot(i, (17 - y) % kCell, mix(body.base, body.light, 0.45));
-    cell.dot(i, y, body.faint), cell.dot(i, (16 - y) % kCell, body.faint);
-  }
-  cell.rect(7, 0, 3, 1, between(body.base, body.dark)), cell.dot(8, 1, between(body.base, body.dark));
-  if (look == 1 || look == 2)
-    cell.pixels(6, 5, {".d.d.", "d...d", ".....", ".ddd.", "ddddd", ".d.d."},
-                {{'d', between(body.base, body.dark)}});
 }
 
 void cottageWall(Canvas& cell, const Body& body, int look) {
@@ -255,29 +242,12 @@ const Album::Page pages([] {
   Ground tavernWall = grained(tavern, {0x3E2A3A, 0x5E3A42, 0x84525A});
   tavernWall.texture = [](Canvas& cell, const Body& body, int look) {
     boards(cell, body, 0);
-    if (look) window(cell, 3, 3, 10, 11, kYellow, body.dark);
+    if (look) window(cell, 3, 3, 10, 11, TownParts::kLamplight, body.dark);
   };
   tavernWall.rarity = 12;
   enter({.name = "house", .front = tavern, .back = tavernWall});
   const Ground haunted = carpentry({0x2A2140, 0x443456, 0x6A5478}, {0x443456, 0x83769C, 0xA99BC0}, 0x211A26);
   enter({.name = "dark_house", .front = haunted, .back = wall(haunted, {0x211A26, 0x2E2834, 0x3E3848})});
-
-  const Ground plush{.body = {0xA86A48, 0xD9A066, 0xF2D08A},
-                     .edge = 0x7E4A38,
-                     .texture = quilt,
-                     .cover = {kPink.dark, 0xFF77A8, 0xFFB3C8},
-                     .top = {"..BB.....BBB....",  //
-                             "LLLLLLLLLLLLLLLL",  //
-                             "BBBBBBBBBBBBBBBB",  //
-                             "BBBBBBBBBBBBBBBB",  //
-                             "BBBBBBBBBBBBBBBB",  //
-                             "BBBDBBBBBDBBBBBD",  //
-                             "DBD.DBBBD.DBBBD.",  //
-                             ".D...DDD...DDD.."},
-                     .above = 1,
-                     .rim = "1111111111111111",
-                     .trim = {.inlays = "stuffing"}};
-  enter({.name = "playhouse", .front = plush, .back = wall(plush, {0x83769C, 0xA87090, 0xC9BCC0})});
 
   const Ground cottage{.body = {0xA86A48, 0xF4E0C0, 0xFFF1E8},
                        .edge = 0x6B4238,

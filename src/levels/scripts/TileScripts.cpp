@@ -311,7 +311,7 @@ constexpr TileRow kRows[] = {
     {"SnowedInTile{1..6}", "snowed_in_tile_{1..6}"_sprite},
     {"FrozenInTile{1..6}", "frozen_in_tile_{1..6}"_sprite},
     {"LodeTile{1..8}", "lode_tile_{1..8}"_sprite},
-    {"StuffingTile{1..4}", "stuffing_tile_{1..4}"_sprite},
+    {"DoodleTile{1..5}", "doodle_tile_{1..5}"_sprite},
     {"LoopholeTile{1..4}", "loophole_tile_{1..4}"_sprite},
     {"PortholeTile{1..3}", "porthole_tile_{1..3}"_sprite},
     {"CompartmentTile{1..3}", "compartment_tile_{1..3}"_sprite},
@@ -478,6 +478,19 @@ constexpr TileRow kRows[] = {
     {"PitTile{1..14}", "pit_tile_{1..14}"_sprite, kBehind},
     // The camel, and what Laal has at home.
     {"RamalTile{17..19}", "ramal_tile_{17..19}"_sprite, kBehind},
+    // The miners' town: its ground, bare and under snow, and what lies in it.
+    {"PlayhouseTile{23..30}", "playhouse_tile_{23..30}"_sprite},
+    {"PlayhouseTile{31..45}", "playhouse_tile_{31..45}"_sprite, kBehind},
+    {"SlateTile{1..28}", "slate_tile_{1..28}"_sprite},
+    {"SlateTile{29..45}", "slate_tile_{29..45}"_sprite, kBehind},
+    {"SnowySlateTile{1..28}", "snowy_slate_tile_{1..28}"_sprite},
+    {"SnowySlateTile{29..45}", "snowy_slate_tile_{29..45}"_sprite, kBehind},
+    {"TimberTile{1..28}", "timber_tile_{1..28}"_sprite},
+    {"TimberTile{29..45}", "timber_tile_{29..45}"_sprite, kBehind},
+    {"SnowyTimberTile{1..28}", "snowy_timber_tile_{1..28}"_sprite},
+    {"SlateFindTile{1..6}", "slate_find_tile_{1..6}"_sprite},
+    {"ColdSlateFindTile{1..6}", "cold_slate_find_tile_{1..6}"_sprite},
+    {"TimberWallTile{1..3}", "timber_wall_tile_{1..3}"_sprite, kBehind},
 };
 // clang-format on
 
