@@ -39,9 +39,9 @@ Script::Wait StoryCutscene::sayAt(Point place, TextName text, int delay) {
   return untilRead();
 }
 
-Script::Wait StoryCutscene::caption(TextName text, int delay, double height) {
-  level.hud->dialogsManager->createCaptionAt(text, level.camera->xPos() + Utils::WIDTH * 0.5,
-                                             level.camera->yPos() + Utils::HEIGHT * height, advance(), delay);
+Script::Wait StoryCutscene::caption(TextName text, int delay, double height, double across) {
+  level.hud->dialogsManager->createCaptionNoCameraAt(text, Utils::WIDTH * across, Utils::HEIGHT * height,
+                                                     advance(), delay);
   return untilRead();
 }
 

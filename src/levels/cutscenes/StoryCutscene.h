@@ -28,8 +28,9 @@ class StoryCutscene : public Cutscene {
 
   // These wait until the player has read it. The delay is in frames.
   Script::Wait say(const Entity& speaker, TextName text, int delay = 0, int sound = Dialog::SOUND_NORMAL);
-  Script::Wait sayAt(Point place, TextName text, int delay = 0);            // for who is no actor
-  Script::Wait caption(TextName text, int delay = 0, double height = 0.5);  // as a share of the view
+  Script::Wait sayAt(Point place, TextName text, int delay = 0);  // for who is no actor
+  // It keeps its place on the screen, which is told in shares of the view.
+  Script::Wait caption(TextName text, int delay = 0, double height = 0.5, double across = 0.5);
 
   // A cat as an actor: makeDouble<ShinjiCatNPC>(hero->xPos, hero->yPos, Entity::RIGHT). One that is made
   // beside the hero while that is in the air comes down like it.
