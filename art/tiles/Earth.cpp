@@ -75,7 +75,6 @@ const Album::Page pages([] {
          .back = wall(night, {0x14121A, 0x2A2140, 0x3A3254}),
          .pictures = "grass",
          .first = 32});
-  enter({.name = "mountain", .front = meadow({0x5F5F86, 0x7E86A6, 0xB0C0D3}, kMoss, kOutline)});
 
   const Ground desert{
       .body = {0xA85C48, 0xE0A068, 0xFFDCA0},

@@ -87,6 +87,8 @@ const Album::Page pages([] {
   enterDepth("hard_depth", 0, [](double beyond) { return beyond > 0 ? veiled(0x181030, 0.14) : kClear; });
   enterDepth("warm_depth", 1, [](double beyond) { return beyond > 0 ? veiled(0xB04C30, 0.19) : kClear; });
   enterDepth("cold_depth", 1, [](double beyond) { return beyond > 0 ? veiled(0x2464C8, 0.18) : kClear; });
+  enterDepth("mountain_depth", 1.2,
+             [](double beyond) { return beyond > 0 ? veiled(0x1C2468, 0.2) : kClear; });
   enterDepth("onion_depth", 0, [](double beyond) {  // layer upon layer
     return beyond > 2    ? veiled(0xC84890, 0.13)
            : beyond > 0  ? veiled(0xB03880, 0.5)

@@ -491,6 +491,16 @@ constexpr TileRow kRows[] = {
     {"SlateFindTile{1..6}", "slate_find_tile_{1..6}"_sprite},
     {"ColdSlateFindTile{1..6}", "cold_slate_find_tile_{1..6}"_sprite},
     {"TimberWallTile{1..3}", "timber_wall_tile_{1..3}"_sprite, kBehind},
+    // The mountains: the rest of their ground, the same by night, and the crags in it.
+    {"MountainTile{7..28}", "mountain_tile_{7..28}"_sprite},
+    {"MountainTile{29..45}", "mountain_tile_{29..45}"_sprite, kBehind},
+    {"PeakTile{1..28}", "peak_tile_{1..28}"_sprite},
+    {"PeakTile{29..45}", "peak_tile_{29..45}"_sprite, kBehind},
+    {"MountainCragTile{1..9}", "mountain_crag_tile_{1..9}"_sprite},
+    {"FarMountainCragTile{1..7}", "far_mountain_crag_tile_{1..7}"_sprite, kBehind},
+    {"PeakCragTile{1..7}", "peak_crag_tile_{1..7}"_sprite},
+    {"FarPeakCragTile{1..7}", "far_peak_crag_tile_{1..7}"_sprite, kBehind},
+    {"MountainDepthTile{1..15}", "mountain_depth_tile_{1..15}"_sprite},
 };
 // clang-format on
 
