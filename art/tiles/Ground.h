@@ -33,6 +33,13 @@ struct Trim {
   std::string_view leaves;  // cover it all
 };
 
+// The top of what is built of boards or slabs, each as long as a cell.
+inline const Rows kSlabs{"LLLLLLLLLLLLLLLL",  //
+                         "BBBBBBBBBBBBBBBD",  //
+                         "BBBBBBBBBBBBBBBD",  //
+                         "BBBBBBBBBBBBBBBD",  //
+                         "DDDDDDDDDDDDDDDD"};
+
 // What a family of ground is made of. One painter draws every piece of it.
 struct Ground {
   using Texture = std::function<void(Canvas& cell, const Body& body, int look)>;

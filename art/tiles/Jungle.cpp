@@ -112,11 +112,7 @@ const Album::Page pages([] {
                       .edge = 0x3A1C34,
                       .texture = fitted,
                       .cover = {0x8C5454, 0xECC49C, 0xFFF4D4},
-                      .top = {"LLLLLLLLLLLLLLLL",  //
-                              "BBBBBBBBBBBBBBBD",  //
-                              "BBBBBBBBBBBBBBBD",  //
-                              "BBBBBBBBBBBBBBBD",  //
-                              "DDDDDDDDDDDDDDDD"},
+                      .top = kSlabs,
                       .rim = "1111111111111111",
                       .isBuilt = true,
                       .rarity = 2,

@@ -136,11 +136,7 @@ const Album::Page pages([] {
                     .edge = 0x211A36,
                     .texture = driftwood,
                     .cover = {0x5C4464, 0xC0A4AC, 0xF4E0D8},
-                    .top = {"LLLLLLLLLLLLLLLL",  //
-                            "BBBBBBBBBBBBBBBD",  //
-                            "BBBBBBBBBBBBBBBD",  //
-                            "BBBBBBBBBBBBBBBD",  //
-                            "DDDDDDDDDDDDDDDD"},
+                    .top = kSlabs,
                     .rim = "1111111111111111",
                     .isBuilt = true,
                     .rarity = 3,
@@ -163,11 +159,7 @@ const Album::Page pages([] {
                       .edge = 0x10203C,
                       .texture = coursed,
                       .cover = {0x2C7080, 0x88CCB4, 0xE0F8E0},
-                      .top = {"LLLLLLLLLLLLLLLL",  //
-                              "BBBBBBBBBBBBBBBD",  //
-                              "BBBBBBBBBBBBBBBD",  //
-                              "BBBBBBBBBBBBBBBD",  //
-                              "DDDDDDDDDDDDDDDD"},
+                      .top = kSlabs,
                       .richTop = {"LLLLLLLLLLLLLLLL",  //
                                   "BBBBBBBBBBBBBBBD",  //
                                   "BBBBBBBBBBBBBBBD",  //

@@ -139,11 +139,7 @@ Ground carpentry(Tones body, Tones top, Color edge) {
           .edge = edge,
           .texture = boards,
           .cover = top,
-          .top = {"LLLLLLLLLLLLLLLL",  //
-                  "BBBBBBBBBBBBBBBD",  //
-                  "BBBBBBBBBBBBBBBD",  //
-                  "BBBBBBBBBBBBBBBD",  //
-                  "DDDDDDDDDDDDDDDD"},
+          .top = kSlabs,
           .rim = "1111111111111111",
           .isBuilt = true,
           .rarity = 3,

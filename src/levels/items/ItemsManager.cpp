@@ -37,6 +37,17 @@ void ItemsManager::add(Item& item) {
   items.push_back(item);
 }
 
+void ItemsManager::leaveReward(Item& item) {
+  item.level_index = rewardSlot();
+  add(item);
+  item.onTop();
+}
+
+void ItemsManager::offerReward(Item& item) {
+  item.stateMachine.setState(IS_BONUS_STATE);
+  leaveReward(item);
+}
+
 void ItemsManager::createButterflies() {
   ButterflyItem::CAUGHT_COUNTER = 0;
   for (int number = 0; const Point& place : level_.levelData->butterflyPositions)

@@ -19,6 +19,10 @@ class ItemsManager {
   static int rewardSlot() { return (Utils::CurrentSubLevel + 1) * Utils::ITEMS_PER_LEVEL - 1; }
 
   void add(Item& item);  // in the middle of play: it is seen at once
+  // What somebody gives lies in the reward's place: it can be taken once in a run.
+  void leaveReward(Item& item);
+  void offerReward(Item& item);  // the same, with a hop
+  static bool isRewardTaken() { return Utils::LEVEL_ITEMS[rewardSlot()]; }
   void createButterflies();
 
   void postInit();

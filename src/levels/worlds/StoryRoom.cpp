@@ -45,18 +45,8 @@ void StoryRoom::hintFeather(double left, double right, double lowest) {
 }
 
 void StoryRoom::offerBell(int slot, Entity& above, bool follows) {
-  if (isRewardTaken()) return;
+  if (ItemsManager::isRewardTaken()) return;
   auto& bell = make<BellItem>(above.xPos + above.WIDTH * 0.5, above.yPos - 32, slot);
-  bell.level_index = ItemsManager::rewardSlot();
   if (follows) bell.entity = &above;
-  bell.stateMachine.setState(IS_BONUS_STATE);
-  itemsManager->add(bell);
-}
-
-bool StoryRoom::isRewardTaken() { return Utils::LEVEL_ITEMS[ItemsManager::rewardSlot()]; }
-
-void StoryRoom::leave(Item& reward) {
-  reward.level_index = ItemsManager::rewardSlot();
-  itemsManager->add(reward);
-  reward.onTop();
+  itemsManager->offerReward(bell);
 }

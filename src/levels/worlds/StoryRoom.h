@@ -3,9 +3,9 @@
 #include "game_utils/Story.h"
 #include "levels/Level.h"
 #include "levels/backgrounds/BackgroundsManager.h"
+#include "levels/items/ItemsManager.h"
 
 class Entity;
-class Item;
 
 // A room of a world. Its constructor names what it is made of and calls init(); what happens in it follows
 // the base's update():
@@ -62,12 +62,9 @@ class StoryRoom : public Level {
   // What a scene has given lies in the room from then on, unless it was taken in this run.
   template <class Reward>
   void leaveReward(double x, double y, int slot) {
-    if (!isRewardTaken()) leave(make<Reward>(x, y, slot));
+    if (!ItemsManager::isRewardTaken()) itemsManager->leaveReward(make<Reward>(x, y, slot));
   }
 
  private:
-  static bool isRewardTaken();
-  void leave(Item& reward);
-
   const Plan plan_;
 };

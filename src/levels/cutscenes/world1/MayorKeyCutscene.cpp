@@ -18,9 +18,7 @@ static constexpr int kKeySlot = 1;
 
 Item& MayorKeyCutscene::createKeyItem(Level& level, double y) {
   auto& key = level.make<KeyItem>(kKeyX, y, kKeySlot);
-  key.level_index = ItemsManager::rewardSlot();
-  level.itemsManager->add(key);
-  key.onTop();
+  level.itemsManager->leaveReward(key);
   return key;
 }
 

@@ -18,16 +18,8 @@ Script BaburoFluteCutscene::play() {
   co_await say(baburo, "baburo_cutscene_2"_text);
   co_await frames(30);
   co_await say(baburo, "baburo_cutscene_3"_text);
-  leaveBell();
+  level.itemsManager->offerReward(level.make<BellItem>(kBell.x, kBell.y, kBellSlot));
   co_await frames(31);
-}
-
-void BaburoFluteCutscene::leaveBell() {
-  auto& bell = level.make<BellItem>(kBell.x, kBell.y, kBellSlot);
-  bell.level_index = ItemsManager::rewardSlot();
-  bell.stateMachine.setState(IS_BONUS_STATE);
-  level.itemsManager->add(bell);
-  bell.onTop();
 }
 
 void BaburoFluteCutscene::overState() {

@@ -13,6 +13,4 @@ class BaburoFluteCutscene : public FluteCutscene {
  private:
   Script play() override;
   void overState() override;
-
-  void leaveBell();
 };

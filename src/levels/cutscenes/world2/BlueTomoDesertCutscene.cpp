@@ -49,7 +49,7 @@ Script BlueTomoDesertCutscene::play() {
   co_await frames(60);
   co_await say(tomo, "npc_blue_tomo_2"_text);
   co_await frames(31);
-  giveBell();
+  level.itemsManager->offerReward(level.make<BellItem>(hero->xPos, hero->yPos - 32, kBellSlot));
   co_await nextFrame();
 }
 
@@ -77,13 +77,6 @@ void BlueTomoDesertCutscene::updateScreenPosition(const ScreenCamera& camera) {
   sin_counter_1 = std::fmod(sin_counter_1 + kDriftStep, 2 * std::numbers::pi);
   const Point place = camera.place(spirit_.x, spirit_.y + std::sin(sin_counter_1) * kDriftHeight);
   spiritImage.moveTo(place.x + spiritImage.pivotX, place.y);
-}
-
-void BlueTomoDesertCutscene::giveBell() {
-  auto& bell = level.make<BellItem>(hero->xPos, hero->yPos - 32, kBellSlot);
-  bell.level_index = ItemsManager::rewardSlot();
-  bell.stateMachine.setState(IS_BONUS_STATE);
-  level.itemsManager->add(bell);
 }
 
 void BlueTomoDesertCutscene::overState() {

@@ -20,7 +20,6 @@ class BlueTomoDesertCutscene : public StoryCutscene {
 
   Script::Wait fadeSpirit(bool comes);
   Script::Wait spiritDances();
-  void giveBell();
 
   Image spiritImage{"genieEnemyWalkAnim_a"_sprite};
   Point spirit_;

@@ -37,16 +37,8 @@ Script LaalKeyCutscene::play() {
   co_await say(laal, "world2_cutscene_7_4"_text);
   SoundSystem::PlaySound("laal_voice_2");
   co_await say(laal, "world2_cutscene_7_5"_text);
-  giveKey();
+  level.itemsManager->offerReward(level.make<KeyItem>(kOverTheTable.x, kOverTheTable.y, kKeySlot));
   co_await frames(31);
-}
-
-void LaalKeyCutscene::giveKey() {
-  auto& key = level.make<KeyItem>(kOverTheTable.x, kOverTheTable.y, kKeySlot);
-  key.level_index = ItemsManager::rewardSlot();
-  key.stateMachine.setState(IS_BONUS_STATE);
-  level.itemsManager->add(key);
-  key.onTop();
 }
 
 void LaalKeyCutscene::overState() {

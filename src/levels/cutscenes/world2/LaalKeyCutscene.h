@@ -17,5 +17,4 @@ class LaalKeyCutscene : public StoryCutscene {
   void overState() override;
 
   void holdHero();
-  void giveKey();
 };

@@ -80,7 +80,7 @@ class Level_1_5_3 : public TownRoom {
     init();
     holdGround(160);
     holdCentre(240);
-    if (Story::get(Story::mayorsKey) && !Utils::LEVEL_ITEMS[ItemsManager::rewardSlot()])
+    if (Story::get(Story::mayorsKey) && !ItemsManager::isRewardTaken())
       MayorKeyCutscene::createKeyItem(*this, 144);
   }
 
