@@ -102,6 +102,7 @@ View upAndDown(ScreenCamera& camera, Level& level, auto... values) {
 
 View RoomCamera::holdX(double place) { return sideways<StaticHorBehaviour>(*this, level, place); }
 View RoomCamera::lookAhead() { return sideways<VelShiftHorScrollBehaviour>(*this, level); }
+View RoomCamera::stayOnHero() { return sideways<CenteredHorScrollBehaviour>(*this, level); }
 View RoomCamera::centreOnHero() { return sideways<CenteredProgressiveHorScrollBehaviour>(*this, level); }
 View RoomCamera::followVehicle() {
   return sideways<CenteredProgressiveHorScrollBehaviour>(*this, level, 1.75 * getMaxXFocal());
@@ -115,9 +116,10 @@ View RoomCamera::glideToHero(double shift) {
   return upAndDown<CenteredProgressiveVerScrollBehaviour>(*this, level, shift);
 }
 
-View RoomCamera::tweenX(double place, double seconds) {
+View RoomCamera::tweenX(double place, double seconds, Easing easing) {
   return [=, this] {
     xTween->x_start = x, xTween->x_end = place, xTween->time = seconds;
+    xTween->easingFunction = easing;
     changeHorBehaviour(xTween);
   };
 }
@@ -135,6 +137,9 @@ bool RoomCamera::isUnderWater() const { return heroY() >= Utils::SEA_LEVEL + 8; 
 bool RoomCamera::isOutOfWater() const { return heroY() <= Utils::SEA_LEVEL - 16; }
 
 bool RoomCamera::cameThrough(int door) {
-  const auto& variables = Utils::Slot.gameVariables;
-  return variables[GameSlot::VARIABLE_DOOR] == door && variables[GameSlot::VARIABLE_HERO_POSITION_ID] != 0;
+  return Utils::Slot.gameVariables[GameSlot::VARIABLE_DOOR] == door && !startedAt(0);
+}
+
+bool RoomCamera::startedAt(int position) {
+  return Utils::Slot.gameVariables[GameSlot::VARIABLE_HERO_POSITION_ID] == position;
 }

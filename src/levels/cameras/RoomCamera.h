@@ -53,9 +53,11 @@ class RoomCamera : public GameCamera {
   virtual void updateAreas();  // after the behaviours, before the margins
 
   View holdX(double place), holdY(double place);
-  View tweenX(double place, double seconds), tweenY(double place, double seconds);  // and stays there
-  View lookAhead(), centreOnHero(), followVehicle();                                // sideways
-  View climb(), followHero(), goDownStairs();                                       // up and down
+  View tweenX(double place, double seconds, Easing easing = Easings::easeInOutSine);  // and stays there
+  View tweenY(double place, double seconds);                                          // the same
+  View lookAhead(), centreOnHero(), followVehicle();                                  // sideways
+  View stayOnHero();                           // sideways too, from the first frame on
+  View climb(), followHero(), goDownStairs();  // up and down
   View glideToHero(double shift = 0);  // the same, from standstill
   // For an area that sets both axes, or a margin too.
   static View together(auto... views) {
@@ -71,5 +73,6 @@ class RoomCamera : public GameCamera {
   double heroY() const;
   bool isUnderWater() const;
   bool isOutOfWater() const;
-  static bool cameThrough(int door);  // not from the map, whatever door was used last
+  static bool cameThrough(int door);     // not from the map, whatever door was used last
+  static bool startedAt(int position);   // of the room's start positions; 0 is the map's
 };
