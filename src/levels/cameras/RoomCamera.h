@@ -58,7 +58,7 @@ class RoomCamera : public GameCamera {
   View lookAhead(), centreOnHero(), followVehicle();                                  // sideways
   View stayOnHero();                           // sideways too, from the first frame on
   View climb(), followHero(), goDownStairs();  // up and down
-  View glideToHero(double shift = 0);  // the same, from standstill
+  View glideToHero(double shift = 0);          // the same, from standstill
   // For an area that sets both axes, or a margin too.
   static View together(auto... views) {
     return [=] { (views(), ...); };
@@ -73,6 +73,6 @@ class RoomCamera : public GameCamera {
   double heroY() const;
   bool isUnderWater() const;
   bool isOutOfWater() const;
-  static bool cameThrough(int door);     // not from the map, whatever door was used last
-  static bool startedAt(int position);   // of the room's start positions; 0 is the map's
+  static bool cameThrough(int door);    // not from the map, whatever door was used last
+  static bool startedAt(int position);  // of the room's start positions; 0 is the map's
 };
