@@ -94,7 +94,7 @@ void glow(Canvas& c, double x, double y, double radius, Color color) {
 }
 
 std::vector<Find> finds(Tones stone) {
-  const auto vein = [=](std::initializer_list<Point> lumps) {  // copper, between the slabs
+  const auto vein = [=](std::vector<Point> lumps) {  // copper, between the slabs
     return [=](Canvas& c) {
       const Tones ore = mix(kCopper, stone.base, 0.3);
       for (const Point p : lumps) {
