@@ -1,4 +1,4 @@
-// Caves and cliffs, hot, cold and wet.
+// Caves and cliffs, hot and wet.
 #include "Album.h"
 #include "tiles/Details.h"
 #include "tiles/Family.h"
@@ -73,14 +73,6 @@ void embers(Canvas& cell, const Body& body, int look) {
           "..r....."});
 }
 
-void shine(Canvas& cell, const Body& body, int look) {
-  for (int i = 0; i < 3; ++i) cell.rect(5 - i, 3 + i, 2, 1, body.faint), cell.dot(12 - i, 11 + i, body.faint);
-  for (int i = 0; look && i < (look == 2 ? 10 : 6); ++i) {
-    cell.rect(12 - i, 5 + i, 2, 1, body.light);
-    cell.dot(15 - i, 6 + i, body.light);
-  }
-}
-
 Canvas coral() {
   return outlined(
       34, 34,
@@ -96,17 +88,6 @@ const Rows kLedge{"LLLLLLLLLLLLLLLL",  //
                   "BBBBBBBBBBBBBBBB",  //
                   "BBB..BBBBBB..BBB",  //
                   ".B.....BB......B"};
-const Rows kDrift{"..BBBB.....BBB..",  //
-                  "BBBBBBBBBBBBBBBB",  //
-                  "BBBBBBBBBBBBBBBB",  //
-                  "BBBBBBBBBBBBBBBB",  //
-                  "BBBBBBBBBBBBBBBB",  //
-                  "BBBBBBBBBBBBBBBB",  //
-                  "BBBBBDDBBBBBBBDB",  //
-                  "DBBBD..DBBBBBD.D",  //
-                  ".DDD....DDBBD...",  //
-                  "..........DD...."};
-
 const Album::Page pages([] {
   const Ground rock{.body = kStone,
                     .edge = kOutline,
@@ -130,38 +111,6 @@ const Album::Page pages([] {
          .front = lava,
          .back = wall(lava, {0x14121A, 0x211A26, 0x2E2834}),
          .own = {{7, [] { return Canvas(16, 16, kOrange.dark); }}}});
-
-  const Tones snow{0x9CC3E8, 0xD8F3FA, 0xFFFFFF};
-  const Ground packed{.body = snow,
-                      .edge = 0x5F7FB8,
-                      .texture =
-                          [](Canvas& cell, const Body& body, int look) {
-                            specks(cell, body.faint, 3, {{3, 9}, {10, 13}, {11, 4}});
-                            if (look % 2 == 0 && look)
-                              pebble(cell, 5, 11, 4, 2, {body.dark, body.faint, body.light});
-                          },
-                      .cover = {0xB8DDF5, 0xFFFFFF, 0xFFFFFF},
-                      .top = kDrift,
-                      .above = 1,
-                      .trim = {.inlays = "snowed_in", .depth = "cold_depth"}};
-  enter({.name = "snow", .front = packed, .back = wall(packed, {0x5F7FB8, 0x8CB0DC, 0xB8DDF5})});
-  Ground soft = packed;
-  soft.body = {0xB8DDF5, 0xF0FAFF, 0xFFFFFF}, soft.edge = 0x9CC3E8, soft.trim = {};
-  enter({.name = "soft_snow", .front = soft});
-
-  const Ground ice{.body = {0x3F88CC, 0x5FB4E0, 0xACE5E0},
-                   .edge = 0x1C6FCB,
-                   .texture = shine,
-                   .cover = {0xC4F0FB, 0xFFFFFF, 0xFFFFFF},
-                   .top = {"BBBBBBBBBBBBBBBB",  //
-                           "BBBBBBBBBBBBBBBB",  //
-                           "DDDDDDDDDDDDDDDD",  //
-                           "..DDD....DDD...."},
-                   .rim = "1111111111111111",
-                   .trim = {.inlays = "frozen_in", .gap = 1, .depth = "cold_depth"}};
-  const Ground iceWall = wall(ice, {0x1C6FCB, 0x3F88CC, 0x5FB4E0});
-  enter({.name = "ice", .front = ice, .back = iceWall, .ice = 2});
-  enter({.name = "ice_back", .back = iceWall, .last = 17});
 
   const Tones reef{0x24587C, 0x3A80A0, 0x68B4BC};
   const Ground water{.body = reef,

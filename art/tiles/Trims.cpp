@@ -107,6 +107,9 @@ const Album::Page pages([] {
   enterSeam("wet_seam", {0xB88870, 0xC09078, 0xE8C4A0}, 0xA87468);
   enterSeam("grotto_seam", {0x14284A, 0x1A3458, 0x244868}, 0x2F6484);
   enterSeam("skin_seam", {0xC094BC, 0x96649C, 0xAC7CAC}, 0x74487C);
+  enterSeam("billow_seam", {0xFFFFFF, 0xE4E0FA, 0xFFFFFF}, 0x9C94DC);
+  enterSeam("drift_seam", {0xF8FCFF, 0xCCDCF8, 0xF8FCFF}, 0x8CA4DC);
+  enterSeam("night_drift_seam", {0x94B0EC, 0x5068B8, 0x94B0EC}, 0x34469C);
   constexpr Color kEaves = veiled(0x14102A, 0.4);
   for (const char* name : {"eaves_seam", "gutter_seam"})  // before the cats, and behind them
     enterJoint(name, {veiled(0x14102A, 0.8), kEaves, kEaves, kEaves});

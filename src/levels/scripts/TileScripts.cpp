@@ -503,6 +503,18 @@ constexpr TileRow kRows[] = {
     {"PeakCragTile{1..7}", "peak_crag_tile_{1..7}"_sprite},
     {"FarPeakCragTile{1..7}", "far_peak_crag_tile_{1..7}"_sprite, kBehind},
     {"MountainDepthTile{1..15}", "mountain_depth_tile_{1..15}"_sprite},
+    // The cold: the rest of its ground, and that of the frozen peak by night,
+    {"IceTile{50..53}", "ice_tile_{50..53}"_sprite},
+    {"IceTile{80..94}", "ice_tile_{80..94}"_sprite, kBehind},
+    {"SnowTile{50..52}", "snow_tile_{50..52}"_sprite},
+    {"SnowTile{80..95}", "snow_tile_{80..95}"_sprite, kBehind},
+    {"SoftSnowTile{6..28}", "soft_snow_tile_{6..28}"_sprite},
+    {"SoftSnowTile{29..45}", "soft_snow_tile_{29..45}"_sprite, kBehind},
+    {"NightSnowTile{1..28}", "night_snow_tile_{1..28}"_sprite},
+    {"NightSnowTile{29..45}", "night_snow_tile_{29..45}"_sprite, kBehind},
+    {"BillowSeamTile{1..3}", "billow_seam_tile_{1..3}"_sprite},
+    {"DriftSeamTile{1..3}", "drift_seam_tile_{1..3}"_sprite},
+    {"NightDriftSeamTile{1..3}", "night_drift_seam_tile_{1..3}"_sprite},
 };
 // clang-format on
 
