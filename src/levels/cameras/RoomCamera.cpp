@@ -78,6 +78,19 @@ void RoomCamera::declareWaterAreas(int above, int below) {
   yStateMachine.setState(IS_AREA_1_STATE);
 }
 
+void RoomCamera::declareMountainAreas(int before, int foot, bool startsAbove) {
+  constexpr int kUpwards = -32;
+  yStateMachine.area(IS_AREA_1_STATE, holdY(ground(before))).to(IS_AREA_2_STATE, [=, this] {
+    return heroX() >= foot;
+  });
+  yStateMachine.area(IS_AREA_2_STATE, glideToHero(kUpwards)).to(IS_AREA_2_1_STATE, [=, this] {
+    return heroX() < foot - 32;
+  });
+  yStateMachine.area(IS_AREA_2_1_STATE, tweenY(ground(before), 0.75)).then(IS_AREA_1_STATE);
+  y = centreY(heroY() + kUpwards);
+  yStateMachine.setState(startsAbove ? IS_AREA_2_STATE : IS_AREA_1_STATE);
+}
+
 Area& RoomCamera::declareVehicleAreas() {
   xStateMachine.area(IS_AREA_1_STATE, lookAhead()).on(GETS_INTO_VEHICLE_ACTION, IS_VEHICLE_STATE);
   xStateMachine.setState(IS_AREA_1_STATE);

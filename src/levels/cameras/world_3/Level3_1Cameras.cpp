@@ -4,15 +4,7 @@
 #include "levels/LevelData.h"
 
 Level3_1_1Camera::Level3_1_1Camera(Level& level) : RoomCamera(level) {
-  yStateMachine.area(IS_AREA_1_STATE, holdY(ground(560))).to(IS_AREA_2_STATE, [this] {
-    return heroX() >= 688;
-  });
-  yStateMachine.area(IS_AREA_2_STATE, glideToHero(-32)).to(IS_AREA_2_1_STATE, [this] {
-    return heroX() < 656;
-  });
-  yStateMachine.area(IS_AREA_2_1_STATE, tweenY(ground(560), 0.75)).then(IS_AREA_1_STATE);
-  y = centreY(heroY() - 32);  // also of one that comes down from the top
-  yStateMachine.setState(startedAt(1) ? IS_AREA_2_STATE : IS_AREA_1_STATE);
+  declareMountainAreas(560, 688, startedAt(1));
 }
 
 Level3_1_2Camera::Level3_1_2Camera(Level& level) : RoomCamera(level) {
