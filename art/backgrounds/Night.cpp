@@ -6,7 +6,7 @@
 #include "backgrounds/Motifs.h"
 
 namespace Night { namespace {
-constexpr Color kMist = 0x8478BC, kNightAir = 0x4C58A8, kSnowyAir = 0xC8A4D0, kLamp = 0xFFC878;
+constexpr Color kMist = 0x8478BC, kNightAir = 0x48648C, kSnowyAir = 0xC8A4D0, kLamp = 0xFFC878;
 constexpr Tones kTomb{0x28244C, 0x484478, 0x7874A8}, kHill{0x201C48, 0x302C60, 0x50488C},
     kPine{0x182448, 0x243C5C, 0x3C5C78}, kOak{0x4C2C34, 0x7C4C40, 0xA87050};
 
@@ -36,7 +36,12 @@ void town(int first, Color air, bool snowy) {
   piece(first, [=] {
     using Glow = std::vector<std::pair<int, Color>>;
     return horizon(snowy ? Glow{{96, 0xC8A0CC}, {78, 0xDCB0D0}, {62, 0xF0C8D4}}
-                         : Glow{{96, 0x7C70B4}, {78, 0x9C7CB8}, {62, 0xC490B8}},
+                         : Glow{{122, 0x706CAC},
+                                {104, 0x8074A4},
+                                {88, 0x9C7C98},
+                                {74, 0xBC8888},
+                                {60, 0xDC9C7C},
+                                {47, 0xF4B884}},
                    mix(kPine.dark, air, 0.4));
   });
   piece(first + 1, 384, 130, 0.66, [](Canvas& c) {
@@ -198,6 +203,12 @@ const Album::Page pages([] {
   });
 
   town(11, kNightAir, false), town(21, kSnowyAir, true);
+  picture(Sheet::background, "miners_bg_25", [] {  // what a lamp hangs from
+    Canvas post(16, 38);
+    post.rect(12, 2, 2, 36, kHill.dark), post.rect(3, 2, 11, 2, kHill.dark),
+        post.line({12, 10}, {6, 3}, kHill.dark);
+    return post;
+  });
   clip(Sheet::background, "mountainNightBackgroundLampSpriteAnim_", 2, [](int frame) {
     Canvas lamp(8, 16);
     lamp.rect(3, 0, 2, 4, kHill.dark), arch(lamp, 0, 3, 8, 13, kHill.dark), lamp.rect(1, 7, 6, 7, 0xE8A060),
@@ -271,7 +282,8 @@ const Backdrop::Legend kLegend = {{"MountainNightBackground",
                                   {"MountainNightBackgroundFlag", "!"},
                                   {"MountainNightSnowBackgroundFlag", "|"},
                                   {"MountainNightBackgroundLamp", "l"},
-                                  {"TavernBackgroundScript", "ahbBnx"}};
+                                  {"TavernBackgroundScript", "ahbBnx"},
+                                  {"MinersBackground", std::string(24, '.') + "y"}};
 const Backdrop::Rows kStars = {{kSkyLayer, 7, "1...3..2...1.....3..1...."},
                                {kSkyLayer, 21, "..2...1...3...4...1....3.."},
                                {kSkyLayer, 38, "3...1....1.......1..3...2"}};
@@ -300,6 +312,7 @@ const Backdrop::Page backdrops{
                              {0, -56, "P"},
                              {1, -62, "S"},
                              Backdrop::downwards(1, -100, "P", 32),
+                             {1, -4, "...y........y.....y....."},
                              {1, 30, "...l........l.....l....."}}},
     {"snowy_town",
      BackgroundIds::MOUNTAIN_SNOW_NIGHT,
@@ -315,6 +328,7 @@ const Backdrop::Page backdrops{
       {0, -56, "p"},
       {1, -62, "g"},
       Backdrop::downwards(1, -100, "p", 32),
+      {1, -4, "...y........y.....y....."},
       {1, 30, "...l........l.....l....."}}},
     {"tavern",
      BackgroundIds::MOUNTAIN_NIGHT,

@@ -62,6 +62,7 @@ constexpr Row kRows[] = {
     {"MountainNightSnowBackgroundFlag", 0, 0, snowFlag},
     {"MountainNightBackgroundLamp", 0, 0, lamp},
     {"TavernBackgroundScript", 1, 6, still, "tavern_background_"},
+    {"MinersBackground", 1, 25, still, "miners_bg_"},
     {"BackgroundSnow", 1, 14, still, "background_snow_"},
     {"BackgroundSnow", 15, 15, cabin, "background_snow_"},
     {"BackgroundSnow", 16, 16, still, "background_snow_"},

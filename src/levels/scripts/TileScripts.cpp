@@ -493,6 +493,12 @@ constexpr TileRow kRows[] = {
     {"TimberWallTile{1..3}", "timber_wall_tile_{1..3}"_sprite, kBehind},
     {"MinersHouseTile{1..10}", "miners_house_tile_{1..10}"_sprite, kBehind},
     {"TavernTile{1..13}", "tavern_tile_{1..13}"_sprite, kBehind},
+    {"ToyCastleTile{1..6}", "toy_castle_tile_{1..6}"_sprite, kBehind},
+    {"QuarryTile{1..12}", "quarry_tile_{1..12}"_sprite, kBehind},
+    // A yard that is remembered.
+    {"OldYardTile{1..28}", "old_yard_tile_{1..28}"_sprite},
+    {"OldYardTile{29..45}", "old_yard_tile_{29..45}"_sprite, kBehind},
+    {"CastleYardTile{1..7}", "castle_yard_tile_{1..7}"_sprite, kBehind},
     // The mountains: the rest of their ground, the same by night, and the crags in it.
     {"MountainTile{7..28}", "mountain_tile_{7..28}"_sprite},
     {"MountainTile{29..45}", "mountain_tile_{29..45}"_sprite, kBehind},
