@@ -37,11 +37,15 @@ void StoryRoom::exitThrough(int door) {
   exit();
 }
 
+void StoryRoom::fadeColours() { Utils::gameMovie->filter = ColorFilter().adjustSaturation(-0.9); }
+
+void StoryRoom::hint(int item, bool wouldHelp) {
+  if (wouldHelp && !LevelItems::IsEquipped(item)) soundHud->showHint(item);
+}
+
 void StoryRoom::hintFeather(double left, double right, double lowest) {
-  const bool jumpsThere =
-      left <= hero->xPos && hero->xPos <= right && hero->yPos <= lowest && hero->is(IS_JUMPING_STATE);
-  if (jumpsThere && !LevelItems::IsEquipped(LevelItems::ITEM_FEATHER))
-    soundHud->showHint(LevelItems::ITEM_FEATHER);
+  hint(LevelItems::ITEM_FEATHER,
+       left <= hero->xPos && hero->xPos <= right && hero->yPos <= lowest && hero->is(IS_JUMPING_STATE));
 }
 
 void StoryRoom::offerBell(int slot, Entity& above, bool follows) {

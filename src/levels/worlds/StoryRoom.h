@@ -54,7 +54,9 @@ class StoryRoom : public Level {
   // True the first time that the condition holds: if (once(CUTSCENE_FLAG, hero->xPos >= 488)) …
   static bool once(bool& hasHappened, bool condition) { return !hasHappened && (hasHappened = condition); }
 
-  void exitThrough(int door);  // where the room has no exit
+  void exitThrough(int door);           // where the room has no exit
+  void fadeColours();                   // for rooms that somebody remembers
+  void hint(int item, bool wouldHelp);  // tells of it, unless the cat carries it
   // Tells of the feather while the cat jumps between these x, no lower than that y, without it.
   void hintFeather(double left, double right, double lowest);
   // A bell that appears above somebody, unless it was taken in this run. `slot`: which special item it is.

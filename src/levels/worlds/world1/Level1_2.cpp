@@ -175,7 +175,7 @@ class Level_1_2_5 : public ShipRoom {
  private:
   static constexpr Rectangle kHatch{1152, 272, 32, 16};
 
-  std::optional<SoldierWaves> soldiers;
+  std::optional<GateWaves> soldiers;
   TankVehicleCollision* tank = nullptr;
   bool isHatchOpen_ = false;
 };

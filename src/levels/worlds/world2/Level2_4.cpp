@@ -57,7 +57,7 @@ class Level_2_4_3 : public BoatRoom {
   }
 
  private:
-  SoldierWaves soldiers{*this};
+  GateWaves soldiers{*this};
 };
 
 // The sun deck.

@@ -1,0 +1,81 @@
+// Level 3-1: the wind mountains. Its last two rooms are seen first, and only once: the cats take leave of
+// Laal and jump off the train.
+#include "entities/Hero.h"
+#include "entities/npcs/Kitty1NPC.h"
+#include "entities/npcs/NPCsManager.h"
+#include "entities/npcs/cats/KuroCatNPC.h"
+#include "levels/worlds/Rooms.h"
+#include "levels/worlds/StoryRoom.h"
+
+namespace {
+class MountainRoom : public StoryRoom {
+ protected:
+  MountainRoom(int number, const char* layout, decltype(Plan::camera) camera = nullptr)
+      : StoryRoom({number,
+                   layout,
+                   "windy",
+                   BackgroundsManager::MOUNTAIN,
+                   {{{0.2, 0}, {0.4, 0.4}, {1, 1}, {0.8, 0.8}}},
+                   camera}) {
+    init();
+  }
+};
+
+// The foot of the mountain.
+struct Level_3_1_1 : MountainRoom {
+  Level_3_1_1() : MountainRoom(0, "Map3_1_1") {}
+};
+
+// The chimney and the abyss. One of Amy's kittens is here while she is looking for it.
+struct Level_3_1_2 : MountainRoom {
+  static constexpr int kKitten = 4;
+
+  Level_3_1_2() : MountainRoom(1, "Map3_1_2") {
+    if (Story::get(Story::lostKittens) == 2 && !Kitty1NPC::isFound(kKitten))
+      npcsManager->add<Kitty1NPC>(1424, 320, Entity::LEFT, kKitten);
+  }
+
+  void update() override {
+    MountainRoom::update();
+    if (hero->xPos < 560 && hero->yPos >= 336) exitThrough(2);
+  }
+};
+
+// The pass. The dark cat waits there for somebody who carries coins.
+struct Level_3_1_3 : MountainRoom {
+  Level_3_1_3() : MountainRoom(2, "Map3_1_3") {
+    if (!Story::get(Story::kuroMet)) npcsManager->add<KuroCatNPC>(216, 160, Entity::LEFT);
+  }
+};
+
+// The station, in silence: the scene brings its own music.
+struct Level_3_1_4 : StoryRoom {
+  Level_3_1_4()
+      : StoryRoom(
+            {0, "Map3_1_4", "", BackgroundsManager::WASTELAND, {{{0.2, 1}, {0.4, 1}, {1, 1}, {0.8, 1}}}}) {
+    init();
+  }
+};
+
+// On the train.
+class Level_3_1_5 : public StoryRoom {
+ public:
+  Level_3_1_5()
+      : StoryRoom({0,
+                   "Map3_1_5",
+                   "outside_mountain_background",
+                   BackgroundsManager::MOUNTAIN_TRAIN,
+                   {{{0.2, 0}, {0.4, 0}, {1, 1}, {0.8, 0}}}}) {
+    init();
+  }
+
+ private:
+  bool fadesMusicIn() const override { return true; }
+};
+}  // namespace
+
+RoomClasses kLevel3_1 = {{RoomIds::LEVEL_3_1_1, room<Level_3_1_1>},
+                         {RoomIds::LEVEL_3_1_2, room<Level_3_1_2>},
+                         {RoomIds::LEVEL_3_1_3, room<Level_3_1_3>},
+                         {RoomIds::LEVEL_3_1_4, room<Level_3_1_4>},
+                         {RoomIds::LEVEL_3_1_5, room<Level_3_1_5>}};

@@ -1,0 +1,96 @@
+// Level 3-2: over the frozen lake, after the dark cat.
+#include "entities/Hero.h"
+#include "entities/npcs/NPCsManager.h"
+#include "entities/npcs/cats/KuroCatNPC.h"
+#include "game_utils/LevelItems.h"
+#include "levels/worlds/Rooms.h"
+#include "levels/worlds/StoryRoom.h"
+
+namespace {
+constexpr std::array<Point, 4> kParallax1 = {{{0.1, 1}, {0.2, 1}, {1, 1}, {0.3, 1}}};
+constexpr std::array<Point, 4> kParallax2 = {{{0.2, 0}, {0.4, 0.4}, {1, 1}, {0.8, 0.8}}};
+constexpr std::array<Point, 4> kParallax3 = {{{0.4, 0.4}, {0.6, 1}, {1, 1}, {0.8, 1}}};
+
+// The shore.
+struct Level_3_2_1 : StoryRoom {
+  Level_3_2_1() : StoryRoom({0, "Map3_2_1", "windy", BackgroundsManager::FROZEN_LAKE, kParallax1}) { init(); }
+};
+
+// The chase. The dark cat runs from who comes near him, once in a run, and can be found in his cave below.
+class Level_3_2_2 : public StoryRoom {
+ public:
+  Level_3_2_2() : StoryRoom({1, "Map3_2_2", "windy", BackgroundsManager::MOUNTAIN, kParallax2}) {
+    init();
+    if (!Story::get(Story::kurosCave) && Utils::LEVEL_LOCAL_PROGRESSION == 0)
+      kuroNPC = &npcsManager->add<KuroCatNPC>(1320, 112, Entity::LEFT);
+    if (!LevelItems::HasItem(LevelItems::ITEM_DARK_CAT))
+      npcsManager->add<KuroCatNPC>(1232, 416, Entity::RIGHT, kOffersToJoin);
+  }
+
+  void update() override {
+    StoryRoom::update();
+    if (kuroNPC) updateEscape();
+  }
+
+ private:
+  static constexpr int kOffersToJoin = 1;
+
+  void updateEscape() {
+    switch (KURO_PROGRESSION) {
+      case waits:
+        if (hero->xPos <= 1248) return;
+        Utils::LEVEL_LOCAL_PROGRESSION = 1;
+        kuroNPC->setEmotionParticle(Entity::EMOTION_SHOCKED);
+        KURO_PROGRESSION = startles;
+        return;
+      case startles:
+        hero->xVel = 0;
+        if (kuro_counter++ <= 20) return;
+        kuroNPC->DIRECTION = Entity::RIGHT;
+        kuroNPC->stateMachine.setState(IS_RUNNING_STATE);
+        kuroNPC->speed = 8;
+        kuroNPC->MAX_X_VEL = 3;
+        KURO_PROGRESSION = runs;
+        return;
+      case runs:
+        if (kuroNPC->xPos <= camera->x + camera->WIDTH && kuroNPC->yPos <= camera->y + camera->HEIGHT) return;
+        kuroNPC->dead = true;
+        kuroNPC = nullptr;
+    }
+  }
+
+  KuroCatNPC* kuroNPC = nullptr;  // until he has got away
+  enum { waits, startles, runs } KURO_PROGRESSION = waits;
+  int kuro_counter = 0;
+};
+
+// Thin ice. Who falls through it comes into the water below.
+struct Level_3_2_3 : StoryRoom {
+  Level_3_2_3() : StoryRoom({2, "Map3_2_3", "windy", BackgroundsManager::FROZEN_LAKE, kParallax1}) { init(); }
+
+  void update() override {
+    StoryRoom::update();
+    if (hero->yPos > 456) exitThrough(3);
+  }
+};
+
+// Under the ice. The way out is the hole at the top.
+struct Level_3_2_4 : StoryRoom {
+  Level_3_2_4() : StoryRoom({3, "Map3_2_4", "windy", BackgroundsManager::SEASIDE, kParallax3}) {
+    init();
+    holdCentre(288);
+    camera->TOP_MARGIN = 64;
+  }
+
+  void update() override {
+    StoryRoom::update();
+    const double x = hero->getMidXPos();
+    if (256 < x && x < 320 && hero->yPos < camera->yPos() + 24) exitThrough(3);
+  }
+};
+}  // namespace
+
+RoomClasses kLevel3_2 = {{RoomIds::LEVEL_3_2_1, room<Level_3_2_1>},
+                         {RoomIds::LEVEL_3_2_2, room<Level_3_2_2>},
+                         {RoomIds::LEVEL_3_2_3, room<Level_3_2_3>},
+                         {RoomIds::LEVEL_3_2_4, room<Level_3_2_4>}};

@@ -1,0 +1,73 @@
+// Level 3-4: a graveyard at midnight.
+#include <ctime>
+
+#include "entities/Hero.h"
+#include "game_utils/LevelItems.h"
+#include "levels/items/SpecialItems.h"
+#include "levels/worlds/Rooms.h"
+#include "levels/worlds/StoryRoom.h"
+#include "platform/Runtime.h"
+
+namespace {
+// By the device's clock.
+bool isFirstHourOfDay() {
+  const std::time_t now = std::chrono::system_clock::to_time_t(Runtime::now());
+  return std::localtime(&now)->tm_hour == 0;
+}
+
+class GraveyardRoom : public StoryRoom {
+ protected:
+  GraveyardRoom(int number, const char* layout, const char* music = "graveyard",
+                decltype(Plan::camera) camera = nullptr, int frame = 1)
+      : StoryRoom({number,
+                   layout,
+                   music,
+                   BackgroundsManager::GRAVEYARD,
+                   {{{0.4, 1}, {0.6, 1}, {1, 1}, {0.8, 1}}},
+                   camera,
+                   frame}) {
+    init();
+  }
+};
+
+// The gate.
+struct Level_3_4_1 : GraveyardRoom {
+  Level_3_4_1() : GraveyardRoom(0, "Map3_4_1") { holdGround(272); }
+};
+
+// The great tomb. In the first hour of the day the ghosts have a party. Who falls through its floor comes
+// into the crypt.
+struct Level_3_4_2 : GraveyardRoom {
+  Level_3_4_2() : GraveyardRoom(1, "Map3_4_2", "graveyard", nullptr, isFirstHourOfDay() ? 2 : 1) {}
+
+  void update() override {
+    GraveyardRoom::update();
+    if (688 <= hero->xPos && hero->xPos <= 1136 && hero->yPos >= 400) exitThrough(3);
+  }
+};
+
+// In the fog.
+struct Level_3_4_3 : GraveyardRoom {
+  Level_3_4_3() : GraveyardRoom(2, "Map3_4_3") { holdGround(272); }
+};
+
+// The crypt. The flute drives its owner away, and he leaves a bell.
+struct Level_3_4_4 : GraveyardRoom {
+  Level_3_4_4() : GraveyardRoom(3, "Map3_4_4", "inside_cave_background") {
+    holdCentre(320);
+    holdGround(192);
+    if (Utils::DRACULA_GONE) leaveReward<BellItem>(376, 160, 2);
+  }
+
+  void update() override {
+    GraveyardRoom::update();
+    const bool isAtBed = !Utils::DRACULA_GONE && hero->xPos >= 288;
+    hint(LevelItems::ITEM_FLUTE, isAtBed);
+  }
+};
+}  // namespace
+
+RoomClasses kLevel3_4 = {{RoomIds::LEVEL_3_4_1, room<Level_3_4_1>},
+                         {RoomIds::LEVEL_3_4_2, room<Level_3_4_2>},
+                         {RoomIds::LEVEL_3_4_3, room<Level_3_4_3>},
+                         {RoomIds::LEVEL_3_4_4, room<Level_3_4_4>}};

@@ -1,0 +1,95 @@
+// Level 3-5: the miners' town. The first snow falls while the cats sit in its tavern.
+#include "entities/Hero.h"
+#include "entities/npcs/NPCsManager.h"
+#include "entities/npcs/WalkingFolkNPCs.h"
+#include "game_utils/LevelItems.h"
+#include "levels/cameras/behaviours/CenteredBehaviours.h"
+#include "levels/worlds/Rooms.h"
+#include "levels/worlds/StoryRoom.h"
+
+namespace {
+constexpr std::array<Point, 4> kParallax1 = {{{0.2, 0.4}, {0.4, 0.8}, {1, 1}, {0.5, 1}}};
+constexpr std::array<Point, 4> kParallax2 = {{{1, 1}, {1, 1}, {1, 1}, {1, 1}}};
+constexpr std::array<Point, 4> kParallax3 = {{{0.2, 0}, {0.4, 0.4}, {1, 1}, {0.8, 0.8}}};
+
+bool hasSnowed() { return Story::get(Story::tavernLeft); }
+
+// The main street, before the snow and after it.
+struct Level_3_5_1 : StoryRoom {
+  Level_3_5_1()
+      : StoryRoom({0, "Map3_5_1", hasSnowed() ? "snow" : "dark",
+                   hasSnowed() ? BackgroundsManager::MOUNTAIN_SNOW_NIGHT : BackgroundsManager::MOUNTAIN_NIGHT,
+                   kParallax1, nullptr, hasSnowed() ? 2 : 1}) {
+    init();
+  }
+};
+
+// The tavern. Kallio sits there with his back to us until the cats come in, and is away while they carry the
+// key of the mine.
+class Level_3_5_2 : public StoryRoom {
+ public:
+  Level_3_5_2()
+      : StoryRoom({1, "Map3_5_2", "inside_house_background", BackgroundsManager::MOUNTAIN_NIGHT, kParallax2,
+                   nullptr, isKnown() ? 2 : 1}) {
+    init();
+    holdGround(160);
+    for (KallioNPC& kallio : npcsManager->npcs.of<KallioNPC>()) {
+      if (!isKnown())
+        kallio.stateMachine.setState(IS_CHILLING_BACK_STATE);
+      else if (!Story::get(Story::bigCatLeft))
+        kallio.dead = LevelItems::HasItem(LevelItems::ITEM_KEY);
+      else
+        kallio.stringId = 2;
+    }
+  }
+
+  void update() override {
+    StoryRoom::update();
+    const bool isAtSleeper =
+        isKnown() && !Story::get(Story::guestWoken) && 344 <= hero->xPos && hero->xPos <= 424;
+    hint(LevelItems::ITEM_FLUTE, isAtSleeper);
+  }
+
+ private:
+  static bool isKnown() { return Story::get(Story::tavernReached); }
+  bool fadesMusicIn() const override { return isKnown() && !hasSnowed(); }
+};
+
+// What Kallio saw.
+struct Level_3_5_3 : StoryRoom {
+  Level_3_5_3() : StoryRoom({2, "Map3_5_3", "villain", BackgroundsManager::MOUNTAIN, kParallax3}) {
+    init();
+    fadeColours();
+  }
+};
+
+// The snow lane.
+struct Level_3_5_4 : StoryRoom {
+  Level_3_5_4() : StoryRoom({3, "Map3_5_4", "snow", BackgroundsManager::MOUNTAIN_SNOW_NIGHT, kParallax1}) {
+    init();
+  }
+};
+
+// The edge of the quarry.
+struct Level_3_5_5 : StoryRoom {
+  Level_3_5_5() : StoryRoom({4, "Map3_5_5", "snow", BackgroundsManager::MOUNTAIN_SNOW_NIGHT, kParallax1}) {
+    init();
+  }
+};
+
+// The miners' own tavern.
+struct Level_3_5_6 : StoryRoom {
+  Level_3_5_6()
+      : StoryRoom(
+            {5, "Map3_5_6", "inside_house_background", BackgroundsManager::MOUNTAIN_NIGHT, kParallax2}) {
+    init();
+    camera->changeHorBehaviour(std::make_shared<CenteredProgressiveHorScrollBehaviour>(*this));
+    holdGround(160);
+  }
+};
+}  // namespace
+
+RoomClasses kLevel3_5 = {
+    {RoomIds::LEVEL_3_5_1, room<Level_3_5_1>}, {RoomIds::LEVEL_3_5_2, room<Level_3_5_2>},
+    {RoomIds::LEVEL_3_5_3, room<Level_3_5_3>}, {RoomIds::LEVEL_3_5_4, room<Level_3_5_4>},
+    {RoomIds::LEVEL_3_5_5, room<Level_3_5_5>}, {RoomIds::LEVEL_3_5_6, room<Level_3_5_6>}};

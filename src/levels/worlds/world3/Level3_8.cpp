@@ -1,0 +1,146 @@
+// Level 3-8: the ancient mine. The grey cat goes through it alone.
+#include "entities/Hero.h"
+#include "entities/enemies/Boss3Enemy.h"
+#include "entities/enemies/EnemiesManager.h"
+#include "entities/npcs/NPCsManager.h"
+#include "entities/npcs/cats/LunaCatNPC.h"
+#include "entities/npcs/cats/RuVeruCatNPC.h"
+#include "entities/npcs/generals/BlueGeneralNPC.h"
+#include "levels/collisions/CollisionsManager.h"
+#include "levels/collisions/SpotCollisions.h"
+#include "levels/worlds/Rooms.h"
+#include "levels/worlds/StoryRoom.h"
+
+namespace {
+// Outside.
+class CliffRoom : public StoryRoom {
+ protected:
+  CliffRoom(int number, const char* layout)
+      : StoryRoom({number,
+                   layout,
+                   "outside_mountain_background",
+                   BackgroundsManager::SNOW_STORM,
+                   {{{0.2, 1}, {0.3, 1}, {1, 1}, {0.6, 1}}}}) {
+    init();
+  }
+};
+
+class MineRoom : public StoryRoom {
+ protected:
+  MineRoom(int number, const char* layout, decltype(Plan::camera) camera = nullptr,
+           const char* music = "emotional")
+      : StoryRoom({number,
+                   layout,
+                   music,
+                   BackgroundsManager::MINERAL_CAVE,
+                   {{{0.05, 0.1}, {0, 0}, {1, 1}, {0.15, 0.3}}},
+                   camera}) {}
+};
+
+// The door of the mine, which wants a key.
+struct Level_3_8_1 : CliffRoom {
+  Level_3_8_1() : CliffRoom(0, "Map3_8_1") { holdGround(272); }
+};
+
+// What the big cat remembers.
+struct Level_3_8_2 : StoryRoom {
+  Level_3_8_2()
+      : StoryRoom({0,
+                   "Map3_8_2",
+                   "villain",
+                   BackgroundsManager::MOUNTAIN,
+                   {{{0.2, 0}, {0.4, 0.4}, {1, 1}, {0.8, 0.8}}}}) {
+    init();
+    fadeColours();
+  }
+};
+
+// Into the glow. A chimney leads out to the cliff.
+struct Level_3_8_3 : MineRoom {
+  Level_3_8_3() : MineRoom(0, "Map3_8_3") { init(); }
+
+  void update() override {
+    MineRoom::update();
+    if (hero->xPos > 528 && hero->yPos < 96) exitThrough(3);
+  }
+};
+
+// The great wheel. Who falls into the pit lands in the lake.
+struct Level_3_8_4 : MineRoom {
+  Level_3_8_4() : MineRoom(1, "Map3_8_4") { init(); }
+
+  void update() override {
+    MineRoom::update();
+    if (704 < hero->xPos && hero->xPos < 1040 && hero->yPos >= 304) exitThrough(4);
+  }
+};
+
+// The lake below, in the dark.
+struct Level_3_8_5 : MineRoom {
+  Level_3_8_5() : MineRoom(2, "Map3_8_5", nullptr, "dark") {
+    Utils::IS_DARK = true;
+    init();
+  }
+
+  void update() override {
+    MineRoom::update();
+    if (hero->xPos < 256 && hero->yPos < 104) exitThrough(3);
+  }
+};
+
+// The forge.
+struct Level_3_8_6 : MineRoom {
+  Level_3_8_6() : MineRoom(3, "Map3_8_6") { init(); }
+};
+
+// The cliff, high above the door. Every fall ends there.
+struct Level_3_8_7 : CliffRoom {
+  Level_3_8_7() : CliffRoom(4, "Map3_8_7") { holdGround(192); }
+
+  void update() override {
+    CliffRoom::update();
+    if (hero->yPos >= camera->yPos() + camera->HEIGHT) exitThrough(3);
+  }
+};
+
+// The hall of the blue general's machine. Who was struck down there lies there until he has said what he has
+// to say.
+class Level_3_8_8 : public MineRoom {
+ public:
+  Level_3_8_8() : MineRoom(5, "Map3_8_8", nullptr, "inside_cave_background") {
+    init();
+    holdGround(256);
+    if (!Story::get(Story::generalInMine))
+      npcsManager->add<BlueGeneralNPC>(488, 240, Entity::RIGHT);
+    else if (!Story::get(Story::bigCatSorry))
+      npcsManager->add<RuVeruCatNPC>(654, 240, Entity::LEFT, 0, true);
+    if (!Story::get(Story::boss3Met)) npcsManager->add<LunaCatNPC>(1464, 240, Entity::RIGHT);
+    boss3Enemy = enemiesManager->enemies.find<Boss3Enemy>();
+  }
+
+  const char* getMusicName() const override {
+    return CUTSCENE_FLAG_3 && !CUTSCENE_FLAG_4 ? "boss" : MineRoom::getMusicName();
+  }
+
+ private:
+  Boss3Enemy* boss3Enemy;
+  bool CUTSCENE_FLAG_3 = false, CUTSCENE_FLAG_4 = false;  // the scenes before the fight and after it
+};
+
+// The way out. While the story has no end there is no goal: the dragon comes.
+struct Level_3_8_9 : MineRoom {
+  Level_3_8_9() : MineRoom(6, "Map3_8_9", nullptr, "inside_cave_background") {
+    init();
+    if (Story::get(Story::escapedOnDragon)) return;
+    for (CheckeredSpotCollision& goal : collisionsManager->collisions.of<CheckeredSpotCollision>())
+      goal.dead = true;
+    npcsManager->add<LunaCatNPC>(360, 240, Entity::LEFT);
+  }
+};
+}  // namespace
+
+RoomClasses kLevel3_8 = {{RoomIds::LEVEL_3_8_1, room<Level_3_8_1>}, {RoomIds::LEVEL_3_8_2, room<Level_3_8_2>},
+                         {RoomIds::LEVEL_3_8_3, room<Level_3_8_3>}, {RoomIds::LEVEL_3_8_4, room<Level_3_8_4>},
+                         {RoomIds::LEVEL_3_8_5, room<Level_3_8_5>}, {RoomIds::LEVEL_3_8_6, room<Level_3_8_6>},
+                         {RoomIds::LEVEL_3_8_7, room<Level_3_8_7>}, {RoomIds::LEVEL_3_8_8, room<Level_3_8_8>},
+                         {RoomIds::LEVEL_3_8_9, room<Level_3_8_9>}};
