@@ -1,4 +1,4 @@
-// The mountains by day, the frozen lake and the railway.
+// The mountains by day, and the railway.
 #include <cmath>
 
 #include "Album.h"
@@ -114,12 +114,5 @@ const Backdrop::Page backdrops{{"mountain",
                                  {0, -24, "c"},
                                  {1, kDeep - 60, "D"},
                                  Backdrop::downwards(1, -92, "w", 48),
-                                 {2, -36, "t"}}},
-                               {"frozen_lake",
-                                BackgroundIds::FROZEN_LAKE,
-                                kLegend,
-                                {{0, -6, "M"},
-                                 {0, 16, "S"},
-                                 Backdrop::downwards(0, -66, "I", 70),
-                                 {1, -6, "P.p.......................p<.."}}}};
+                                 {2, -36, "t"}}}};
 }}  // namespace Mountains

@@ -6,9 +6,33 @@
 #include "backgrounds/Motifs.h"
 
 namespace Snow { namespace {
-constexpr Color kAir = 0xCCEEEC, kGlacier = 0x3490E4;
+constexpr Color kAir = 0xCCEEEC, kGlacier = 0x5058C0, kStorm = 0x5C7C9C;
 constexpr Tones kPine{0x1C4C64, 0x2C6C78, 0x4C9088}, kDrift{0x88B8DC, 0xD0E8F4, 0xFFFFFF},
     kRock{0x4C6C9C, 0x7094B8, 0x98BCD0}, kIce{0x1C6FCB, 0x58B8F8, 0xC4F0FB};
+
+// Walls of ice that go on upwards, in great facets.
+void glacier(Canvas& c, Tones ice, int seed) {
+  const int columns = 6, rows = 4;
+  const double width = double(c.width()) / columns, height = double(c.height()) / rows;
+  const auto corner = [&](int column, int row) {
+    const int i = (column + columns) % columns, j = (row + rows) % rows;
+    return Point((column + 0.5 * (((row % 2) + 2) % 2) + 0.3 * grain(i * 3 + seed, j * 5)) * width,
+                 (row + 0.34 * grain(i * 7, j * 3 + seed)) * height);
+  };
+  const auto tone = [&](int column, int row, int half) {
+    const double n = grain((column + columns) % columns * 5 + half * 3, (row + rows) % rows * 7 + seed);
+    return n < -0.3 ? mix(ice.base, ice.dark, 0.5) : n < 0.3 ? ice.base : mix(ice.base, ice.light, 0.3);
+  };
+  c.rect(0, 0, c.width(), c.height(), ice.base);
+  for (int row = -1; row <= rows; ++row)
+    for (int column = -1; column <= columns; ++column) {
+      const bool isOdd = (row + 2) % 2;
+      const Point a = corner(column, row), b = corner(column + 1, row),
+                  below = corner(column + isOdd, row + 1), next = corner(column + isOdd + 1, row + 1);
+      c.polygon({a, b, below}, tone(column, row, 0)), c.polygon({b, next, below}, tone(column, row, 1));
+      c.line(a, below, mix(ice.base, ice.light, 0.42));
+    }
+}
 
 const Album::Page pages([] {
   const Pieces snow{"background_snow_", kAir};
@@ -34,13 +58,6 @@ const Album::Page pages([] {
     for (int i = 0; i < 3; ++i)
       block(c, 6 + i * 20, 3 + i * 2, 4, 20, kBark, 1), c.ellipse(8 + i * 20, 3 + i * 2, 3, 2, kWhite.light);
   });
-  snow(9, [=] {
-    return horizon({{100, veiled(0xFFFFFF, 0.15)}, {76, veiled(0xFFFFFF, 0.3)}, {54, veiled(0xFFFFFF, 0.45)}},
-                   depth);
-  });
-  snow(10, 220, 150, 0.68, [](Canvas& c) {
-    mountains(c, {{150, 60, 0.6}, {100, 2, 0.6}}, kRock, 84, {0x7898D0, 0xD8E8FA, 0xFFFFFF});
-  });
   snow(15, 56, 44, 0.4, [](Canvas& c) {  // a cabin; its smoke rises from the chimney at x 19
     block(c, 16, 0, 7, 16, kStone, 1), c.rect(6, 22, 44, 22, kBrown.base);
     for (int y = 24; y < 44; y += 4)
@@ -55,20 +72,123 @@ const Album::Page pages([] {
         catHead(c, 13.5, 12, 7.5, kDrift.light, kNavy.light), c.rect(7, 18, 14, 2, kRed.light),
         c.rect(17, 20, 3, 6, kRed.light);
   });
+  // In the storm all that is white is seen against something dark.
+  const Pieces storm{snow.stem, kStorm};
+  storm(9, [] {
+    return horizon(
+        {{160, 0x40587C}, {140, 0x4C6888}, {112, 0x5C7C98}, {86, 0x7094A8}, {62, 0x8CACB8}, {42, 0xACC4C4}},
+        0x5C7C9C);
+  });
+  storm(10, 384, 120, 0.5, [](Canvas& c) {
+    mountains(c, {{40, 40, 1.3}, {260, 8, 1}, {150, 30, 1.4}}, {0x30486C, 0x44608C, 0x6080A4}, 52,
+              {0x5C7CA4, 0x88A8C4, 0xB4CCD8});
+  });
+  storm(17, 384, 60, 0, [](Canvas& c) {  // torn clouds
+    Dice dice(9);
+    for (const auto& [y, thick, color] :
+         {std::tuple(8, 9, 0x34486Cu), {24, 6, 0x3C547Cu}, {38, 4, 0x48648Au}, {50, 3, 0x587898u}})
+      for (int i = 0; i < 4; ++i) {
+        const int x = i * 96 + dice(0, 60), half = dice(44, 80), middle = y + dice(-4, 4);
+        for (int row = -thick; row <= thick; ++row) {
+          const double reach = half * std::sqrt(1 - std::pow(row / (thick + 1.0), 2)) + 8 * grain(x, row);
+          seamless(c, [&, color = color] { c.rect(x - reach + row * 3, middle + row, 2 * reach, 1, color); });
+        }
+      }
+  });
+  storm(18, 256, 60, 0.4, [](Canvas& c) {
+    pineWoods(c, 26, 22, {0x1C3450, 0x2C4C68, 0x44687C}, 3, Tones(0x5C7CA0, 0x84A4C0, 0xB0C8D8));
+  });
+  storm(19, 384, 84, 0.3, [](Canvas& c) {
+    dunes(c, {{160, 4, 6}, {330, 2, 6}, {40, 10, 7}}, {0x4C6C98, 0x7090B4, 0xA0BCD0});
+  });
+  storm(20, 64, 84, 0.24, [](Canvas& c) {
+    const Tones needles{0x183048, 0x244460, 0x3C6078}, load{0x6484A8, 0x90B0C8, 0xC4DCE4};
+    pine(c, 42, 84, 56, needles, load), pine(c, 20, 84, 82, needles, load);
+  });
+  storm(21, 90, 112, 0.3, [](Canvas& c) {  // a mill, far off. Somebody is at home
+    const Tones wall{0x24385C, 0x344C70, 0x4C688C};
+    c.polygon({{32, 40}, {56, 40}, {64, 112}, {24, 112}}, wall),
+        c.polygon({{28, 42}, {44, 22}, {60, 42}}, wall);
+    for (int i = 0; i < 4; ++i)
+      c.placed({{44, 38}, i * kTurn / 4 + 0.35},
+               [&] { c.rect(-1, 0, 2, 38, wall.dark), c.rect(1, 8, 8, 29, wall.light); });
+    c.rect(41, 60, 7, 8, kOrange.light);
+  });
+
+  // After it: a clear afternoon, and a lift.
+  const Pieces slope{snow.stem, 0xD8DCF4};
+  slope(22, [] {
+    return horizon(
+        {{160, 0x7CB0EC}, {136, 0x94C0F0}, {110, 0xB0D0F4}, {86, 0xCCDCF4}, {64, 0xF0E0EC}, {46, 0xFFE4D0}},
+        0xC0D0F0);
+  });
+  slope(23, 384, 128, 0.3, [](Canvas& c) {  // two hills with pistes
+    mountains(c, {{300, 10, 1.5}, {90, 30, 1.8}}, {0x6C84C0, 0xA0B4E0, 0xD8E4FA}, 100,
+              {0xA0B4E8, 0xE8F0FF, 0xFFFFFF});
+    for (const auto& [x, y, turn] : {std::tuple(292, 20, 1.0), {84, 42, -1.0}})
+      for (const double side : {0.0, 4.0})
+        for (int v = 0; v < 100; ++v)
+          c.dot(x + side + std::sin(v * 0.13) * (3 + v * 0.12) + v * 0.3 * turn, y + v, 0x98B0E8);
+    for (int i = 0; i < 34; ++i) {
+      const int x = i * 71 % 384, y = 78 + i * 13 % 46;
+      pine(c, x, y, 11 + i % 4, kPine, kDrift);
+    }
+  });
+  slope(24, 192, 100, 0.2, [](Canvas& c) {
+    seamless(c, [&] { garland(c, {24, 14}, {216, 14}, 10, 0x4C5888); });
+    block(c, 21, 10, 6, 90, kGrey, 1), c.rect(12, 9, 24, 3, kGrey.dark);
+    for (const auto& [x, y, paint] : {std::tuple(76, 21, kRed), {148, 23, kTeal}}) {
+      c.rect(x, y, 1, 12, 0x4C5888), c.rect(x - 8, y + 12, 17, 12, paint),
+          c.rect(x - 6, y + 14, 6, 5, kSky.light), c.rect(x + 1, y + 14, 6, 5, kSky.light),
+          c.rect(x - 8, y + 11, 17, 2, kWhite.light);
+    }
+  });
+  slope(25, 130, 44, 0.3, [](Canvas& c) {  // chalets
+    cottage(c, 8, 44, {40, 16, kWood, kDrift, kOrange.light, true, 0.4}),
+        cottage(c, 76, 44, {44, 18, kPeach, kDrift, kOrange.light, true, 0.42});
+  });
+
+  slope(30, 384, 84, 0.4, [](Canvas& c) {
+    dunes(c, {{130, 2, 6}, {300, 5, 6}, {20, 10, 7}}, {0xA0B4E8, 0xE0E8FC, 0xFFFFFF});
+  });
+
+  // Above the clouds there is sun.
+  const Pieces above{snow.stem, 0xFCE8D8};
+  above(26, [] {
+    return horizon(
+        {{160, 0x4CA8EC}, {142, 0x6CBCF0}, {118, 0x94D0F4}, {94, 0xBCE0F4}, {72, 0xE4ECE8}, {52, 0xFFF0D4}},
+        0xC8D4F0);
+  });
+  above(27, 384, 74, 0, [](Canvas& c) {
+    std::vector<Ball> heaps;
+    Dice dice(4);
+    for (int x = 0; x < 384; x += 24)
+      heaps.push_back(Ball(x, 34 + x / 24 % 3 * 6 - x / 24 % 2 * 8, dice(17, 27)));
+    cloudRow(c, heaps, {0xC0C8EC, 0xECE8F8, 0xFFFFFF}, 0.8), c.rect(0, 44, 384, 30, 0xD0D4F0);
+  });
+  above(28, 300, 90, 0.3, [](Canvas& c) {  // whatever is high enough looks out
+    mountains(c, {{60, 30, 0.9}, {230, 4, 0.8}, {150, 52, 1}}, {0x6C78B8, 0x98A4D0, 0xD0D0E8}, 60,
+              {0xA8B4EC, 0xF0ECF8, 0xFFF8E8});
+  });
+  above(29, 150, 130, 0, [](Canvas& c) {
+    for (const auto& [radius, color] :
+         {std::pair(64.0, veiled(0xFFF8E0, 0.25)), {50.0, veiled(0xFFF8E0, 0.35)}, {34.0, 0xFFF8E8u}})
+      c.ellipse(75, 65, radius, radius, color);
+  });
   picture(Sheet::background, "background_snow_smoke", [] { return Canvas(1, 1, 0xF8FCFC); });
 
   const Pieces ice{snow.stem, kGlacier};
-  ice(11, 384, 168, 0, [](Canvas& c) {
-    cavern(c, 100, 0x64B8F0, 0x28489C, 7);
+  ice(11, 288, 168, 0, [](Canvas& c) {
+    glacier(c, {0x241C6C, 0x34349C, 0x7C8CF0}, 2);
     Dice dice(3);
-    for (int i = 0; i < 22; ++i) {  // frost glitters
-      const int x = dice(2, 380), y = dice(30, 130), reach = i % 4 == 0 ? 2 : 1;
-      const Color glint = mix(c.at(x, y), kIce.light, 0.35);
+    for (int i = 0; i < 16; ++i) {  // frost glitters
+      const int x = dice(2, 280), y = dice(6, 160), reach = i % 4 == 0 ? 2 : 1;
+      const Color glint = mix(c.at(x, y), kIce.light, 0.4);
       c.rect(x - reach, y, 2 * reach + 1, 1, glint), c.rect(x, y - reach, 1, 2 * reach + 1, glint);
     }
   });
-  ice(12, 256, 86, 0.12, [](Canvas& c) { spikes(c, 62, 38, {0x1C2C74, 0x243C8C, 0x3868B8}, 5); });
-  Pieces{ice.stem, 0x3470C4}(13, 104, 84, 0.6, [](Canvas& c) {  // a mammoth, well kept
+  ice(12, 256, 86, 0.12, [](Canvas& c) { spikes(c, 62, 38, {0x181450, 0x242068, 0x403C98}, 5); });
+  Pieces{ice.stem, 0x4C50B0}(13, 104, 84, 0.6, [](Canvas& c) {  // a mammoth, well kept
     const Tones fur{0x40284C, 0x643C54, 0x8C5860};
     c.polygon({{2, 84}, {0, 30}, {12, 6}, {58, 0}, {94, 10}, {104, 40}, {100, 84}}, kIce.base);
     c.onArt([&] {
@@ -90,13 +210,13 @@ const Album::Page pages([] {
   ice(14, 40, 168, 0.12, [](Canvas& c) {  // a pillar that goes on upwards
     for (int y = 0; y < 168; ++y) {
       const double half = 7 + std::pow(std::abs(y - 84) / 84.0, 2) * 12, facet = std::abs(y % 56 - 28) / 28.0;
-      block(c, 20 - half, y, 2 * half, 1, {0x243C8C, 0x2C54A8, 0x5898DC}, 2);
-      c.rect(22 - half, y, half * (0.3 + facet * 0.7), 1, 0x3870C0);
+      block(c, 20 - half, y, 2 * half, 1, {0x241C68, 0x342C84, 0x6C70D0}, 2);
+      c.rect(22 - half, y, half * (0.3 + facet * 0.7), 1, 0x443C9C);
     }
   });
 });
 
-const Backdrop::Legend kLegend = {{"BackgroundSnow", "sMdDPpWfzKiSmIHc"}};
+const Backdrop::Legend kLegend = {{"BackgroundSnow", "sMdDPpWfzKiSmIHcCwnqv123456789"}};
 
 const Backdrop::Page backdrops{{"snow",
                                 BackgroundIds::SNOW_PLAINS,
@@ -112,12 +232,30 @@ const Backdrop::Page backdrops{{"snow",
                                 BackgroundIds::SNOW_STORM,
                                 kLegend,
                                 {{0, kDeep, "z"},
-                                 {0, -30, "......K................."},
-                                 {0, -20, "W"},
-                                 {0, -62, "d"},
-                                 Backdrop::downwards(1, -68, "D", 44),
-                                 Backdrop::downwards(1, -64, "....p.........f......p<..", 88),
-                                 {1, -2, "p.......f........P.p<......."}}},
+                                 {0, -8, "K"},
+                                 {0, 74, "C"},
+                                 {0, -20, "w"},
+                                 {0, -6, "...........v............................"},
+                                 Backdrop::downwards(1, -68, "n", 44),
+                                 Backdrop::downwards(1, -64, "....q.............q<.....", 88),
+                                 {1, -4, "q...............q<.........."}}},
+                               {"downhill",
+                                BackgroundIds::SNOW_PLAINS,
+                                kLegend,
+                                {{0, kDeep, "1"},
+                                 {0, -24, "2"},
+                                 {0, 4, "3"},
+                                 {0, -2, "................4..............."},
+                                 Backdrop::downwards(1, -72, "9", 44),
+                                 {1, -4, ".P.p..................f...p<......"}}},
+                               {"above_storm",
+                                BackgroundIds::SNOW_STORM,
+                                kLegend,
+                                {{0, kDeep, "5"},
+                                 {0, 14, "..............8......................................."},
+                                 {0, 0, "7"},
+                                 {0, -30, "6"},
+                                 Backdrop::downwards(1, -52, "6", 30)}},
                                {"ice_cave",
                                 BackgroundIds::ICY_CAVE,
                                 kLegend,

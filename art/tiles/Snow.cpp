@@ -97,11 +97,12 @@ const Album::Page pages([] {
 
   Ground night = snow;
   night.body = {0x34469C, 0x5068B8, 0x88A4E4}, night.edge = 0x161C50;
-  night.cover = {0x28307C, 0x94B0EC, 0xD4E4FF}, night.trim.seam = "night_drift_seam";
+  night.cover = {0x28307C, 0x94B0EC, 0xD4E4FF}, night.trim.seam = "night_drift_seam",
+  night.trim.inlays = "boulder";
   enter({.name = "night_snow", .front = night, .back = wall(night, {0x1C2464, 0x2C3880, 0x405098})});
 
-  const Ground soft{.body = {0x9C94DC, 0xE4E0FA, 0xFFFFFF},
-                    .edge = 0x7C6CBC,
+  const Ground soft{.body = {0xBCB4EC, 0xE4E0FA, 0xFFFFFF},
+                    .edge = 0xA49CE0,
                     .texture = powder,
                     .cover = {0x7C6CBC, 0xF0E8FC, 0xFFFFFF},
                     .top = kBillows,

@@ -65,13 +65,14 @@ constexpr Row kRows[] = {
     {"MinersBackground", 1, 25, still, "miners_bg_"},
     {"BackgroundSnow", 1, 14, still, "background_snow_"},
     {"BackgroundSnow", 15, 15, cabin, "background_snow_"},
-    {"BackgroundSnow", 16, 16, still, "background_snow_"},
+    {"BackgroundSnow", 16, 30, still, "background_snow_"},
     {"SeaBackground", 1, 25, still, "sea_bg_"},
     {"IslandBackground", 1, 20, still, "island_bg_"},
     {"TombBackground", 1, 25, still, "tomb_bg_"},
     {"JungleBackground", 1, 19, still, "jungle_bg_"},
     {"LinerBackground", 1, 13, still, "liner_bg_"},
     {"CanyonBackground", 1, 21, still, "canyon_bg_"},
+    {"LakeBackground", 1, 22, still, "lake_bg_"},
 };
 }  // namespace
 

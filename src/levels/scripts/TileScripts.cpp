@@ -521,6 +521,10 @@ constexpr TileRow kRows[] = {
     {"BillowSeamTile{1..3}", "billow_seam_tile_{1..3}"_sprite},
     {"DriftSeamTile{1..3}", "drift_seam_tile_{1..3}"_sprite},
     {"NightDriftSeamTile{1..3}", "night_drift_seam_tile_{1..3}"_sprite},
+    // and what stands on the frozen lake, on the snow plains and on the frozen peak.
+    {"LakeTile{1..12}", "lake_tile_{1..12}"_sprite, kBehind},
+    {"PlainsTile{1..9}", "plains_tile_{1..9}"_sprite, kBehind},
+    {"SummitTile{1..10}", "summit_tile_{1..10}"_sprite, kBehind},
 };
 // clang-format on
 
