@@ -93,7 +93,8 @@ const Album::Page pages([] {
   });
 });
 
-const Backdrop::Legend kLegend = {{"PineDayBackground", "Pp"}, {"MountainBackground", "..MAWcwtVhIDS"}};
+const Backdrop::Legend kLegend = {
+    {"PineDayBackground", "Pp"}, {"MountainBackground", "..MAWcwtVhIDS"}, {"AlpineBackground", "...Nn"}};
 
 const Backdrop::Page backdrops{{"mountain",
                                 BackgroundIds::MOUNTAIN,
@@ -102,6 +103,7 @@ const Backdrop::Page backdrops{{"mountain",
                                  {0, -34, "c"},
                                  {0, -66, "c"},
                                  {1, kDeep - 60, "D"},
+                                 {1, -30, "................N..................n............"},
                                  {1, -66, "A"},
                                  {1, 2, ".............h..............."},
                                  Backdrop::downwards(1, -66, "W", 36),

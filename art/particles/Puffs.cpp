@@ -201,6 +201,27 @@ constexpr PuffClip kPuffs[] = {
     {"slowGreySmokeParticleSpriteAnim_", 2, 32, 0.35, -0.15, 2, kSmog, kLavender.base},
 };
 
+// Two streaks of wind that rise side by side. The longer one of every other pair curls at its tip.
+Canvas updraft(int frame) {
+  Canvas c(14, 44);
+  const auto streak = [&](double x, int top, int length, double phase) {
+    for (int y = 0; y < length; ++y) {
+      const int at = std::lround(x + 1.5 * std::sin(y * 0.1 + phase));
+      const bool isThick = y > length / 6 && y < length * 3 / 5;
+      c.rect(at, top + y, 1 + isThick, 1, kWhite.light), c.dot(at + 1 + isThick, top + y, 0x9CCCEC);
+    }
+  };
+  streak(frame ? 4 : 9, 3, 40, frame * 2), streak(frame ? 11 : 2, frame ? 18 : 8, 17, 1);
+  if (frame)
+    c.pixels(3, 0,
+             {"..www..",  //
+              ".w...w.",  //
+              "ww.w.w.",  //
+              "w...w.."},
+             {{'w', kWhite.light}});
+  return c;
+}
+
 const Album::Page pages([] {
   for (const PuffClip& look : kPuffs)
     clip(Sheet::sprites, look.prefix, look.frames, [=](int frame) {
@@ -224,7 +245,7 @@ const Album::Page pages([] {
   sketches("chimneySmokeParticleSpriteAnim_", kSmoke, kSilver, kLavender.base);
   sketches("darkGreySmokeParticleSpriteAnim_", kSmoke, kSoot, kInk.dark);
   sketches("candleSmokeParticleSpriteAnim_", kCurl, kSilver, kLavender.base);
-  sketches("streamIceParticleSpriteAnim_", kCurl, kHaze, kGrey.light);
+  clip(Sheet::sprites, "streamIceParticleSpriteAnim_", 2, updraft);
   sketches("dirtyDustParticleSpriteAnim_", kCurl, kStone, kInk.light);
 });
 }}  // namespace Puffs
