@@ -6,6 +6,7 @@
 #include "entities/npcs/cats/LunaCatNPC.h"
 #include "entities/npcs/cats/RuVeruCatNPC.h"
 #include "entities/npcs/generals/BlueGeneralNPC.h"
+#include "levels/cameras/world_3/Level3_8Cameras.h"
 #include "levels/collisions/CollisionsManager.h"
 #include "levels/collisions/SpotCollisions.h"
 #include "levels/worlds/Rooms.h"
@@ -27,8 +28,7 @@ class CliffRoom : public StoryRoom {
 
 class MineRoom : public StoryRoom {
  protected:
-  MineRoom(int number, const char* layout, decltype(Plan::camera) camera = nullptr,
-           const char* music = "emotional")
+  MineRoom(int number, const char* layout, decltype(Plan::camera) camera, const char* music = "emotional")
       : StoryRoom({number,
                    layout,
                    music,
@@ -49,7 +49,8 @@ struct Level_3_8_2 : StoryRoom {
                    "Map3_8_2",
                    "villain",
                    BackgroundsManager::MOUNTAIN,
-                   {{{0.2, 0}, {0.4, 0.4}, {1, 1}, {0.8, 0.8}}}}) {
+                   {{{0.2, 0}, {0.4, 0.4}, {1, 1}, {0.8, 0.8}}},
+                   ownCamera<Level3_8_2Camera>}) {
     init();
     fadeColours();
   }
@@ -57,7 +58,7 @@ struct Level_3_8_2 : StoryRoom {
 
 // Into the glow. A chimney leads out to the cliff.
 struct Level_3_8_3 : MineRoom {
-  Level_3_8_3() : MineRoom(0, "Map3_8_3") { init(); }
+  Level_3_8_3() : MineRoom(0, "Map3_8_3", ownCamera<Level3_8_3Camera>) { init(); }
 
   void update() override {
     MineRoom::update();
@@ -67,7 +68,7 @@ struct Level_3_8_3 : MineRoom {
 
 // The great wheel. Who falls into the pit lands in the lake.
 struct Level_3_8_4 : MineRoom {
-  Level_3_8_4() : MineRoom(1, "Map3_8_4") { init(); }
+  Level_3_8_4() : MineRoom(1, "Map3_8_4", ownCamera<Level3_8_4Camera>) { init(); }
 
   void update() override {
     MineRoom::update();
@@ -77,7 +78,7 @@ struct Level_3_8_4 : MineRoom {
 
 // The lake below, in the dark.
 struct Level_3_8_5 : MineRoom {
-  Level_3_8_5() : MineRoom(2, "Map3_8_5", nullptr, "dark") {
+  Level_3_8_5() : MineRoom(2, "Map3_8_5", ownCamera<Level3_8_5Camera>, "dark") {
     Utils::IS_DARK = true;
     init();
   }
@@ -90,7 +91,7 @@ struct Level_3_8_5 : MineRoom {
 
 // The forge.
 struct Level_3_8_6 : MineRoom {
-  Level_3_8_6() : MineRoom(3, "Map3_8_6") { init(); }
+  Level_3_8_6() : MineRoom(3, "Map3_8_6", ownCamera<Level3_8_6Camera>) { init(); }
 };
 
 // The cliff, high above the door. Every fall ends there.
@@ -107,9 +108,8 @@ struct Level_3_8_7 : CliffRoom {
 // to say.
 class Level_3_8_8 : public MineRoom {
  public:
-  Level_3_8_8() : MineRoom(5, "Map3_8_8", nullptr, "inside_cave_background") {
+  Level_3_8_8() : MineRoom(5, "Map3_8_8", ownCamera<Level3_8_8Camera>, "inside_cave_background") {
     init();
-    holdGround(256);
     if (!Story::get(Story::generalInMine))
       npcsManager->add<BlueGeneralNPC>(488, 240, Entity::RIGHT);
     else if (!Story::get(Story::bigCatSorry))
@@ -129,7 +129,7 @@ class Level_3_8_8 : public MineRoom {
 
 // The way out. While the story has no end there is no goal: the dragon comes.
 struct Level_3_8_9 : MineRoom {
-  Level_3_8_9() : MineRoom(6, "Map3_8_9", nullptr, "inside_cave_background") {
+  Level_3_8_9() : MineRoom(6, "Map3_8_9", ownCamera<Level3_8_9Camera>, "inside_cave_background") {
     init();
     if (Story::get(Story::escapedOnDragon)) return;
     for (CheckeredSpotCollision& goal : collisionsManager->collisions.of<CheckeredSpotCollision>())
