@@ -134,20 +134,34 @@ const Album::Page pages([] {
   quarry(9, 384, 60, 0.45, [](Canvas& c) {
     dunes(c, {{70, 24, 3.4}, {250, 18, 3.8}, {330, 30, 3}}, kDrift);
   });
-  quarry(10, 288, 148, 0.4, [](Canvas& c) {  // each step took somebody a life
-    constexpr int kSteps[] = {20, 44, 66, 92, 118, 140};
+  quarry(10, 288, 148, 0.4, [](Canvas& c) {  // cut down step by step, for a hundred years
+    constexpr int kSteps[] = {20, 44, 68, 94, 118, 138};
+    Dice dice(7);
     for (int i = 5; i >= 0; --i) {
-      const int width = 278 - i * 42 + i % 2 * 10, top = 148 - kSteps[i], x = 4 + i * 9;
-      c.rect(x, top, width, 150, i % 2 ? kSlate.base : mix(kSlate.base, kSlate.dark, 0.2));
-      for (int u = x; u < x + width; u += 11 + u % 5)
-        c.rect(u, top + 5, 1, 22, kSlate.dark), c.rect(u + 1, top + 5, 1 + u % 3, 18, kSlate.light);
-      c.rect(x - 2, top, width + 4, 3, kDrift.light), c.rect(x - 1, top + 3, width + 2, 1, kDrift.dark);
+      const int left = 6 + i * 8 + i % 3 * 7, right = 284 - i * 40 + i % 2 * 14, top = 148 - kSteps[i];
+      for (int x = left; x < right;) {  // what the last blast has left standing
+        const int wide = dice(9, 24), out = dice(-3, 3), end = std::min(right, x + wide);
+        const Color face = mix(kSlate.base, dice(0, 2) ? kSlate.dark : kSlate.light, dice(0, 30) / 100.0);
+        c.polygon({{x + 0.0, top + out + 0.0},
+                   {end + 0.0, top + out + dice(-1, 2) + 0.0},
+                   {end + 5.0, 148},
+                   {x - 3.0, 148}},
+                  face);
+        c.polygon(
+            {{end - 4.0, top + out + 2.0}, {end + 0.0, top + out + 1.0}, {end + 5.0, 148}, {end - 2.0, 148}},
+            mix(face, kSlate.dark, 0.5));
+        c.line({x + 1.0, top + out + 3.0}, {x - 1.0, top + 24.0}, mix(face, kSlate.light, 0.5));
+        for (int y = top + dice(8, 14); y < top + 28; y += 9)
+          c.rect(x + 2, y, wide / 2, 1, mix(face, kSlate.dark, 0.4));
+        c.rect(x - 1, top + out - 2, end - x + 2, 4, kDrift.light),
+            c.rect(x, top + out + 2, end - x - dice(0, 5), 1, kDrift.base);
+        x = end;
+      }
     }
-    for (const auto& [x, y] : {std::pair(150, 54), {196, 80}, {236, 104}})
-      c.strip({{x + 0.0, y + 0.0, 0.8}, {x + 12.0, y + 26.0, 0.8}}, kProp.base),
-          c.strip({{x + 4.0, y + 0.0, 0.8}, {x + 16.0, y + 26.0, 0.8}}, kProp.base);
-    for (const auto& [x, y] : {std::pair(90, 28), {130, 54}, {180, 80}})
-      arch(c, x, y - 16, 12, 16, kSlate.dark), c.rect(x + 5, y - 11, 3, 4, kLamp);
+    for (const auto& [x, y] : {std::pair(96, 30), {142, 54}, {196, 80}})
+      arch(c, x, y + 8, 12, 18, kSlate.dark), c.rect(x + 5, y + 14, 3, 5, kLamp);
+    for (const auto& [x, y] : {std::pair(170, 54), {222, 80}})  // ladders
+      for (const int u : {0, 5}) c.line({x + u + 0.0, y + 0.0}, {x + u + 7.0, y + 26.0}, kProp.base);
   });
   quarry(11, 88, 100, 0.36, [](Canvas& c) {  // a crane
     lattice(c, 14, 24, 13, 76, kProp.dark), c.strip({{20, 30, 2}, {80, 6, 1.4}}, kProp.dark),

@@ -69,7 +69,7 @@ void town(int first, Color air, bool snowy) {
     const Tones walls[] = {{0x302850, 0x50406C, 0x6C5888}, {0x283058, 0x3C4878, 0x58649C}};
     for (const auto& [x, width, height] :
          {std::tuple(8, 44, 22), {56, 34, 32}, {150, 46, 20}, {250, 36, 30}, {290, 44, 18}})
-      cottage(c, x, 60, {width, height, walls[x / 7 % 2], roof, kLamp, true});
+      cottage(c, x, 60, {width, height, walls[x / 7 % 2], roof, snowy ? kLamp : 0x6C8498, true});
     for (const int x : {112, 128, 216, 360}) pine(c, x, 62, 34 + x % 13, kPine, snow);
     c.rect(0, 58, 384, 62, kPine.dark), c.rect(0, 58, 384, 3, snowy ? roof.base : kPine.light);
   });
@@ -335,6 +335,14 @@ const Backdrop::Page backdrops{
      kLegend,
      {{0, 0, "a", 128},
       {0, 0, "..........h............."},
+      {0, 44, "...n.............b....x."},
+      {0, 111, ".......l.......l........"},
+      {1, 0, ".B..................B..B..."}}},
+    // Without its hearth, for a room that has one to climb.
+    {"taproom",
+     BackgroundIds::MOUNTAIN_NIGHT,
+     kLegend,
+     {{0, 0, "a", 128},
       {0, 44, "...n.............b....x."},
       {0, 111, ".......l.......l........"},
       {1, 0, ".B..................B..B..."}}}};

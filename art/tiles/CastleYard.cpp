@@ -216,6 +216,9 @@ const Album::Page pages([] {
                     .rarity = 2,
                     .trim = {.depth = "hard_depth"}};
   enter({.name = "old_yard", .front = yard, .back = wall(yard, {0x645870, 0x847888, 0xA89CA4})});
+  Ground burnt = yard;
+  burnt.body = Tones(0x58505C, 0x7C7478, 0xA09690), burnt.cover = {0x403C4C, 0x686068, 0x9C9494};
+  enter({.name = "burnt_yard", .front = burnt});
   enterThings("castle_yard",
               {gate, palace, crackedWall, [] { return bench(false); }, [] { return toy(false); },
                [] { return bench(true); }, [] { return toy(true); }});

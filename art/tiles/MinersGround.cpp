@@ -143,7 +143,7 @@ std::vector<Find> finds(Tones stone) {
 
 // With chalk and the rest of the paint.
 std::vector<Find> doodles() {
-  constexpr Color kChalk = 0xFFFFFF, kCrayon = 0x8C3C6C, kInky = 0x3C5C98;
+  constexpr Color kChalk = veiled(0xFFFFFF, 0.45), kCrayon = 0x8C3C6C, kInky = 0x3C5C98;
   return {
       drawn(2, 2,
             [](Canvas& c) {  // me
@@ -249,7 +249,8 @@ const Album::Page pages([] {
                       .rim = "1111111111111111",
                       .isBuilt = true,
                       .rarity = 5};
-  Ground boarded = wall(timber, {0x2C1C2C, 0x4C3440, 0x745054}, {.inlays = "timber_wall", .gap = 2});
+  Ground boarded =
+      wall(timber, {0x2C1C2C, 0x4C3440, 0x745054}, {.inlays = "timber_wall", .plain = 2, .gap = 2});
   boarded.texture = panels;
   enter({.name = "timber", .front = timber, .back = boarded});
   Ground snowed = timber;

@@ -222,10 +222,63 @@ constexpr House kHouses[] = {
     {5, kRust, kShingle, kMossy, scales, scalesCrown, 0, 0, 0, true, true},
 };
 
+// Where the street ends at the castle. The passage is 4 cells wide, the walk above it 5 cells over the
+// street.
+Canvas gate(bool isSnowy) {
+  constexpr int kWidth = 176, kWalk = kStreet - 80;
+  return standing(
+             kWidth, kStreet,
+             [=](Canvas& c) {
+               stones(c, 36, kWalk, 104, 81);
+               c.over(kThingOutline, [&] {
+                 arch(c, 50, kStreet - 62, 76, 64, kOak.base), arch(c, 50, kStreet - 62, 76, 3, kOak.light);
+               });
+               for (double angle = kTurn / 2; angle < kTurn; angle += kTurn / 26)
+                 c.within({kOak.base}, [&] {
+                   c.line({88, kStreet - 26.0}, around({88, kStreet - 26.0}, 42, angle), kOak.dark);
+                 });
+               arch(c, 55, kStreet - 57, 66, 60, kThingOutline), arch(c, 56, kStreet - 56, 64, 60, kClear);
+               for (int x = 61; x < 118; x += 10) {  // it is only let down for the generals
+                 const int top = kStreet - 57 + std::abs(x - 86) * std::abs(x - 86) / 42;
+                 c.rect(x - 1, top, 5, 13, kThingOutline), c.rect(x, top, 3, 11, kPewter.base),
+                     c.rect(x, top, 1, 11, kPewter.light);
+               }
+               for (const int x : {4, 128}) {
+                 c.over(kThingOutline, [&] { stones(c, x, kWalk - 4, 44, 86); });
+                 c.rect(x + 38, kWalk, 6, 82, kSlate.dark), c.rect(x, kWalk, 2, 82, kSlate.light);
+                 c.over(kThingOutline, [&] {  // a guard's room of wood, which stands out all round
+                   c.rect(x - 3, kWalk - 24, 50, 26, kRust.base),
+                       c.rect(x - 3, kWalk - 24, 50, 5, kRust.dark);
+                 });
+                 frame(c, x - 3, kWalk - 24, 50, 26, 3, x > 9 ? 3 : 1, isSnowy ? kHearth : kDusk);
+                 shakes(c, x - 3, kWalk - 45, 50, 20, 17, kShingle, isSnowy);
+                 c.over(kThingOutline, [&] {
+                   c.polygon({{x + 13.0, kWalk + 14.0},
+                              {x + 31.0, kWalk + 14.0},
+                              {x + 31.0, kWalk + 50.0},
+                              {x + 22.0, kWalk + 43.0},
+                              {x + 13.0, kWalk + 50.0}},
+                             kPlum.base);
+                   c.rect(x + 11, kWalk + 12, 22, 3, kOak.light);
+                 });
+                 c.rect(x + 13, kWalk + 15, 2, 32, kPlum.light),
+                     catHead(c, x + 22, kWalk + 29, 6, kBrass.light, kPlum.dark);
+               }
+               c.over(kThingOutline,
+                      [&] { c.rect(44, kWalk, 88, 5, kOak.base), c.rect(44, kWalk, 88, 2, kOak.light); });
+               if (isSnowy) drift(c, 47, kWalk, 81);
+               pick(c, {80, kWalk + 13.0}, -0.8, 10), pick(c, {97, kWalk + 13.0}, 0.8, 10),
+                   minersLamp(c, 88, kWalk + 5, isSnowy ? kHearth : kCopper);
+               if (isSnowy) snowCap(c);
+             })
+      .cropped(0, 16, kWidth, kStreet - 16);
+}
+
 const Album::Page pages([] {
   std::vector<std::function<Canvas()>> all;
   for (const bool isSnowy : {false, true})
     for (const House& house : kHouses) all.push_back([=, &house] { return front(house, isSnowy); });
+  for (const bool isSnowy : {false, true}) all.push_back([=] { return gate(isSnowy); });
   enterThings("miners_house", all);
 });
 }}  // namespace MinersHouses

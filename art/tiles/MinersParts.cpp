@@ -118,6 +118,14 @@ void drift(Canvas& c, int x, int y, int width) {
   }
 }
 
+void stones(Canvas& c, int x, int y, int width, int height) {
+  Canvas wall(width, height, kSlate.dark);
+  for (int v = 0, row = 0; v < height; v += 8, ++row)
+    for (int u = -(row % 2 * 7); u < width; u += 14)
+      block(wall, u, v, 13, 7, grain(u + x, v) > 0.1 ? Tones(0x283C4C, 0x4C6870, 0x84A4A0) : kSlate);
+  c.stamp(wall, x, y);
+}
+
 // Fields of clay between posts, each braced in its own way.
 void frame(Canvas& c, int x, int y, int width, int height, int fields, int seed, Tones glass) {
   for (int i = 0; i < fields; ++i) {

@@ -21,6 +21,7 @@ void roundDoor(Canvas& c, int x, int foot, Tones paint);  // 28 × 31, for who i
 void pane(Canvas& c, int x, int y, int width, int height, Tones glass);  // a window with a frame of beams
 void minersLamp(Canvas& c, double x, double y, Tones glass);             // 7 × 11, hangs from there
 void pick(Canvas& c, Point at, double angle, double size);
+void stones(Canvas& c, int x, int y, int width, int height);  // a wall of cut slate
 void frame(Canvas& c, int x, int y, int width, int height, int fields, int seed,
            Tones glass);  // a timbered wall
 void dormer(Canvas& c, double middle, int foot, Tones plaster, Tones roof, Tones glass, bool isSnowy);

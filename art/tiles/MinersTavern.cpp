@@ -150,14 +150,7 @@ Canvas front(bool isSnowy) {
 // Its mantelpiece is 4 cells above the floor, a narrow shelf 6.
 Canvas hearth() {
   return standing(96, 128, [](Canvas& c) {
-    const auto stones = [&](int x, int y, int width, int height) {
-      Canvas wall(width, height, kSlate.dark);
-      for (int v = 0, row = 0; v < height; v += 8, ++row)
-        for (int u = -(row % 2 * 7); u < width; u += 14)
-          block(wall, u, v, 13, 7, grain(u + x, v) > 0.1 ? Tones(0x283C4C, 0x4C6870, 0x84A4A0) : kSlate);
-      c.stamp(wall, x, y);
-    };
-    stones(18, 4, 60, 60), stones(8, 64, 80, 66);
+    stones(c, 18, 4, 60, 60), stones(c, 8, 64, 80, 66);
     arch(c, 20, 80, 56, 50, kSlate.light), arch(c, 23, 83, 50, 48, 0x24182C);
     c.within({Tones(0x24182C)}, [&] { c.ellipse(48, 126, 26, 30, 0x5C2838); });
     c.within({Tones(0x5C2838)}, [&] { c.ellipse(48, 128, 20, 22, 0x94403C); });

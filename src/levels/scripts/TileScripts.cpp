@@ -491,13 +491,14 @@ constexpr TileRow kRows[] = {
     {"SlateFindTile{1..6}", "slate_find_tile_{1..6}"_sprite},
     {"ColdSlateFindTile{1..6}", "cold_slate_find_tile_{1..6}"_sprite},
     {"TimberWallTile{1..3}", "timber_wall_tile_{1..3}"_sprite, kBehind},
-    {"MinersHouseTile{1..10}", "miners_house_tile_{1..10}"_sprite, kBehind},
+    {"MinersHouseTile{1..12}", "miners_house_tile_{1..12}"_sprite, kBehind},
     {"TavernTile{1..13}", "tavern_tile_{1..13}"_sprite, kBehind},
     {"ToyCastleTile{1..6}", "toy_castle_tile_{1..6}"_sprite, kBehind},
     {"QuarryTile{1..12}", "quarry_tile_{1..12}"_sprite, kBehind},
     // A yard that is remembered.
     {"OldYardTile{1..28}", "old_yard_tile_{1..28}"_sprite},
     {"OldYardTile{29..45}", "old_yard_tile_{29..45}"_sprite, kBehind},
+    {"BurntYardTile{1..28}", "burnt_yard_tile_{1..28}"_sprite},
     {"CastleYardTile{1..7}", "castle_yard_tile_{1..7}"_sprite, kBehind},
     // The mountains: the rest of their ground, the same by night, and the crags in it.
     {"MountainTile{7..28}", "mountain_tile_{7..28}"_sprite},
