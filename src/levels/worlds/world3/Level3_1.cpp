@@ -4,13 +4,14 @@
 #include "entities/npcs/Kitty1NPC.h"
 #include "entities/npcs/NPCsManager.h"
 #include "entities/npcs/cats/KuroCatNPC.h"
+#include "levels/cameras/world_3/Level3_1Cameras.h"
 #include "levels/worlds/Rooms.h"
 #include "levels/worlds/StoryRoom.h"
 
 namespace {
 class MountainRoom : public StoryRoom {
  protected:
-  MountainRoom(int number, const char* layout, decltype(Plan::camera) camera = nullptr)
+  MountainRoom(int number, const char* layout, decltype(Plan::camera) camera)
       : StoryRoom({number,
                    layout,
                    "windy",
@@ -23,14 +24,14 @@ class MountainRoom : public StoryRoom {
 
 // The foot of the mountain.
 struct Level_3_1_1 : MountainRoom {
-  Level_3_1_1() : MountainRoom(0, "Map3_1_1") {}
+  Level_3_1_1() : MountainRoom(0, "Map3_1_1", ownCamera<Level3_1_1Camera>) {}
 };
 
 // The chimney and the abyss. One of Amy's kittens is here while she is looking for it.
 struct Level_3_1_2 : MountainRoom {
   static constexpr int kKitten = 4;
 
-  Level_3_1_2() : MountainRoom(1, "Map3_1_2") {
+  Level_3_1_2() : MountainRoom(1, "Map3_1_2", ownCamera<Level3_1_2Camera>) {
     if (Story::get(Story::lostKittens) == 2 && !Kitty1NPC::isFound(kKitten))
       npcsManager->add<Kitty1NPC>(1424, 320, Entity::LEFT, kKitten);
   }
@@ -43,7 +44,7 @@ struct Level_3_1_2 : MountainRoom {
 
 // The pass. The dark cat waits there for somebody who carries coins.
 struct Level_3_1_3 : MountainRoom {
-  Level_3_1_3() : MountainRoom(2, "Map3_1_3") {
+  Level_3_1_3() : MountainRoom(2, "Map3_1_3", ownCamera<Level3_1_3Camera>) {
     if (!Story::get(Story::kuroMet)) npcsManager->add<KuroCatNPC>(216, 160, Entity::LEFT);
   }
 };
@@ -51,8 +52,12 @@ struct Level_3_1_3 : MountainRoom {
 // The station, in silence: the scene brings its own music.
 struct Level_3_1_4 : StoryRoom {
   Level_3_1_4()
-      : StoryRoom(
-            {0, "Map3_1_4", "", BackgroundsManager::WASTELAND, {{{0.2, 1}, {0.4, 1}, {1, 1}, {0.8, 1}}}}) {
+      : StoryRoom({0,
+                   "Map3_1_4",
+                   "",
+                   BackgroundsManager::WASTELAND,
+                   {{{0.2, 1}, {0.4, 1}, {1, 1}, {0.8, 1}}},
+                   ownCamera<Level3_1_4Camera>}) {
     init();
   }
 };
@@ -65,7 +70,8 @@ class Level_3_1_5 : public StoryRoom {
                    "Map3_1_5",
                    "outside_mountain_background",
                    BackgroundsManager::MOUNTAIN_TRAIN,
-                   {{{0.2, 0}, {0.4, 0}, {1, 1}, {0.8, 0}}}}) {
+                   {{{0.2, 0}, {0.4, 0}, {1, 1}, {0.8, 0}}},
+                   ownCamera<Level3_1_5Camera>}) {
     init();
   }
 

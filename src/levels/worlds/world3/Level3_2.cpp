@@ -3,6 +3,7 @@
 #include "entities/npcs/NPCsManager.h"
 #include "entities/npcs/cats/KuroCatNPC.h"
 #include "game_utils/LevelItems.h"
+#include "levels/cameras/world_3/Level3_2Cameras.h"
 #include "levels/worlds/Rooms.h"
 #include "levels/worlds/StoryRoom.h"
 
@@ -13,13 +14,19 @@ constexpr std::array<Point, 4> kParallax3 = {{{0.4, 0.4}, {0.6, 1}, {1, 1}, {0.8
 
 // The shore.
 struct Level_3_2_1 : StoryRoom {
-  Level_3_2_1() : StoryRoom({0, "Map3_2_1", "windy", BackgroundsManager::FROZEN_LAKE, kParallax1}) { init(); }
+  Level_3_2_1()
+      : StoryRoom({0, "Map3_2_1", "windy", BackgroundsManager::FROZEN_LAKE, kParallax1,
+                   ownCamera<Level3_2_1Camera>}) {
+    init();
+  }
 };
 
 // The chase. The dark cat runs from who comes near him, once in a run, and can be found in his cave below.
 class Level_3_2_2 : public StoryRoom {
  public:
-  Level_3_2_2() : StoryRoom({1, "Map3_2_2", "windy", BackgroundsManager::MOUNTAIN, kParallax2}) {
+  Level_3_2_2()
+      : StoryRoom(
+            {1, "Map3_2_2", "windy", BackgroundsManager::MOUNTAIN, kParallax2, ownCamera<Level3_2_2Camera>}) {
     init();
     if (!Story::get(Story::kurosCave) && Utils::LEVEL_LOCAL_PROGRESSION == 0)
       kuroNPC = &npcsManager->add<KuroCatNPC>(1320, 112, Entity::LEFT);
@@ -66,7 +73,11 @@ class Level_3_2_2 : public StoryRoom {
 
 // Thin ice. Who falls through it comes into the water below.
 struct Level_3_2_3 : StoryRoom {
-  Level_3_2_3() : StoryRoom({2, "Map3_2_3", "windy", BackgroundsManager::FROZEN_LAKE, kParallax1}) { init(); }
+  Level_3_2_3()
+      : StoryRoom({2, "Map3_2_3", "windy", BackgroundsManager::FROZEN_LAKE, kParallax1,
+                   ownCamera<Level3_2_1Camera>}) {
+    init();
+  }
 
   void update() override {
     StoryRoom::update();

@@ -2,6 +2,7 @@
 #include "entities/Hero.h"
 #include "entities/npcs/NPCsManager.h"
 #include "entities/npcs/generals/BlueGeneralNPC.h"
+#include "levels/cameras/world_3/Level3_3Cameras.h"
 #include "levels/collisions/CollisionsManager.h"
 #include "levels/collisions/SpotCollisions.h"
 #include "levels/worlds/Rooms.h"
@@ -18,7 +19,7 @@ class TrainRoom : public StoryRoom {
   }
 
  protected:
-  TrainRoom(int number, const char* layout, decltype(Plan::camera) camera = nullptr)
+  TrainRoom(int number, const char* layout, decltype(Plan::camera) camera)
       : StoryRoom({number,
                    layout,
                    "base_mission",
@@ -50,7 +51,7 @@ class TrainRoom : public StoryRoom {
 
 // The roofs. Who falls off begins again.
 struct Level_3_3_1 : TrainRoom {
-  Level_3_3_1() : TrainRoom(0, "Map3_3_1") {}
+  Level_3_3_1() : TrainRoom(0, "Map3_3_1", ownCamera<Level3_3_1Camera>) {}
 
   void update() override {
     TrainRoom::update();
@@ -61,14 +62,14 @@ struct Level_3_3_1 : TrainRoom {
 
 // The wagons, and the secret goal on top of one.
 struct Level_3_3_2 : TrainRoom {
-  Level_3_3_2() : TrainRoom(1, "Map3_3_2") {}
+  Level_3_3_2() : TrainRoom(1, "Map3_3_2", ownCamera<Level3_3_2Camera>) {}
 };
 
 // The flat cars and the engine. The blue general walks ahead, once in a run, and then waits for the dragon.
 // Until it has come there is no goal.
 class Level_3_3_3 : public TrainRoom {
  public:
-  Level_3_3_3() : TrainRoom(2, "Map3_3_3") {
+  Level_3_3_3() : TrainRoom(2, "Map3_3_3", ownCamera<Level3_3_3Camera>) {
     Utils::WIND_X_VEL = -2;
     general.sprite->visible = false;
     general.stateMachine.setState(IS_WALKING_STATE);

@@ -3,6 +3,7 @@
 
 #include "entities/Hero.h"
 #include "game_utils/LevelItems.h"
+#include "levels/cameras/world_3/Level3_4Cameras.h"
 #include "levels/items/SpecialItems.h"
 #include "levels/worlds/Rooms.h"
 #include "levels/worlds/StoryRoom.h"
@@ -38,7 +39,8 @@ struct Level_3_4_1 : GraveyardRoom {
 // The great tomb. In the first hour of the day the ghosts have a party. Who falls through its floor comes
 // into the crypt.
 struct Level_3_4_2 : GraveyardRoom {
-  Level_3_4_2() : GraveyardRoom(1, "Map3_4_2", "graveyard", nullptr, isFirstHourOfDay() ? 2 : 1) {}
+  Level_3_4_2()
+      : GraveyardRoom(1, "Map3_4_2", "graveyard", ownCamera<Level3_4_2Camera>, isFirstHourOfDay() ? 2 : 1) {}
 
   void update() override {
     GraveyardRoom::update();

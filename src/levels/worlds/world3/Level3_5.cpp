@@ -4,6 +4,7 @@
 #include "entities/npcs/WalkingFolkNPCs.h"
 #include "game_utils/LevelItems.h"
 #include "levels/cameras/behaviours/CenteredBehaviours.h"
+#include "levels/cameras/world_3/Level3_5Cameras.h"
 #include "levels/worlds/Rooms.h"
 #include "levels/worlds/StoryRoom.h"
 
@@ -19,7 +20,7 @@ struct Level_3_5_1 : StoryRoom {
   Level_3_5_1()
       : StoryRoom({0, "Map3_5_1", hasSnowed() ? "snow" : "dark",
                    hasSnowed() ? BackgroundsManager::MOUNTAIN_SNOW_NIGHT : BackgroundsManager::MOUNTAIN_NIGHT,
-                   kParallax1, nullptr, hasSnowed() ? 2 : 1}) {
+                   kParallax1, ownCamera<Level3_5_1Camera>, hasSnowed() ? 2 : 1}) {
     init();
   }
 };
@@ -30,7 +31,7 @@ class Level_3_5_2 : public StoryRoom {
  public:
   Level_3_5_2()
       : StoryRoom({1, "Map3_5_2", "inside_house_background", BackgroundsManager::MOUNTAIN_NIGHT, kParallax2,
-                   nullptr, isKnown() ? 2 : 1}) {
+                   ownCamera<Level3_5_2Camera>, isKnown() ? 2 : 1}) {
     init();
     holdGround(160);
     for (KallioNPC& kallio : npcsManager->npcs.of<KallioNPC>()) {
@@ -57,7 +58,9 @@ class Level_3_5_2 : public StoryRoom {
 
 // What Kallio saw.
 struct Level_3_5_3 : StoryRoom {
-  Level_3_5_3() : StoryRoom({2, "Map3_5_3", "villain", BackgroundsManager::MOUNTAIN, kParallax3}) {
+  Level_3_5_3()
+      : StoryRoom({2, "Map3_5_3", "villain", BackgroundsManager::MOUNTAIN, kParallax3,
+                   ownCamera<Level3_5_3Camera>}) {
     init();
     fadeColours();
   }
@@ -65,14 +68,18 @@ struct Level_3_5_3 : StoryRoom {
 
 // The snow lane.
 struct Level_3_5_4 : StoryRoom {
-  Level_3_5_4() : StoryRoom({3, "Map3_5_4", "snow", BackgroundsManager::MOUNTAIN_SNOW_NIGHT, kParallax1}) {
+  Level_3_5_4()
+      : StoryRoom({3, "Map3_5_4", "snow", BackgroundsManager::MOUNTAIN_SNOW_NIGHT, kParallax1,
+                   ownCamera<Level3_5_1Camera>}) {
     init();
   }
 };
 
 // The edge of the quarry.
 struct Level_3_5_5 : StoryRoom {
-  Level_3_5_5() : StoryRoom({4, "Map3_5_5", "snow", BackgroundsManager::MOUNTAIN_SNOW_NIGHT, kParallax1}) {
+  Level_3_5_5()
+      : StoryRoom({4, "Map3_5_5", "snow", BackgroundsManager::MOUNTAIN_SNOW_NIGHT, kParallax1,
+                   ownCamera<Level3_5_5Camera>}) {
     init();
   }
 };

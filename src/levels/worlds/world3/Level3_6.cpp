@@ -3,6 +3,7 @@
 #include "entities/enemies/EnemiesManager.h"
 #include "entities/enemies/WalkingGiants.h"
 #include "game_utils/LevelItems.h"
+#include "levels/cameras/world_3/Level3_6Cameras.h"
 #include "levels/worlds/Rooms.h"
 #include "levels/worlds/StoryRoom.h"
 
@@ -25,7 +26,9 @@ class SnowRoom : public StoryRoom {
 // The white plain. Its giant holds a bell.
 class Level_3_6_1 : public SnowRoom {
  public:
-  Level_3_6_1() : SnowRoom({0, "Map3_6_1", "snow", BackgroundsManager::SNOW_PLAINS, kParallax1}) {}
+  Level_3_6_1()
+      : SnowRoom({0, "Map3_6_1", "snow", BackgroundsManager::SNOW_PLAINS, kParallax1,
+                  ownCamera<Level3_6_1Camera>}) {}
 
   void update() override {
     SnowRoom::update();
@@ -39,7 +42,9 @@ class Level_3_6_1 : public SnowRoom {
 
 // The hill. A second way leads out of its top. Who comes back from beyond it finds the door free.
 struct Level_3_6_2 : SnowRoom {
-  Level_3_6_2() : SnowRoom({1, "Map3_6_2", "snow", BackgroundsManager::SNOW_STORM, kParallax3}) {
+  Level_3_6_2()
+      : SnowRoom({1, "Map3_6_2", "snow", BackgroundsManager::SNOW_STORM, kParallax3,
+                  ownCamera<Level3_6_2Camera>}) {
     if (Utils::Slot.gameVariables[GameSlot::VARIABLE_HERO_POSITION_ID] != 2) return;
     for (Enemy& guard : enemiesManager->enemies)
       if (guard.xPos > 272 && 212 < guard.yPos && guard.yPos < 272) guard.dead = true;
@@ -53,7 +58,9 @@ struct Level_3_6_2 : SnowRoom {
 
 // Downhill.
 struct Level_3_6_3 : SnowRoom {
-  Level_3_6_3() : SnowRoom({2, "Map3_6_3", "snow", BackgroundsManager::SNOW_PLAINS, kParallax2}) {}
+  Level_3_6_3()
+      : SnowRoom({2, "Map3_6_3", "snow", BackgroundsManager::SNOW_PLAINS, kParallax2,
+                  ownCamera<Level3_6_3Camera>}) {}
 };
 
 // Above the storm.

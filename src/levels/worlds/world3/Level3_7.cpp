@@ -3,6 +3,7 @@
 #include "game_utils/LevelItems.h"
 #include "levels/cameras/behaviours/CenteredBehaviours.h"
 #include "levels/cameras/behaviours/TunnelVelShiftVerScrollBehaviour.h"
+#include "levels/cameras/world_3/Level3_7Cameras.h"
 #include "levels/worlds/Rooms.h"
 #include "levels/worlds/StoryRoom.h"
 
@@ -28,7 +29,11 @@ class PeakRoom : public StoryRoom {
 
 // The foot of the peak.
 struct Level_3_7_1 : PeakRoom {
-  Level_3_7_1() : PeakRoom({0, "Map3_7_1", "snow", BackgroundsManager::SNOW_PLAINS, kParallax1}) { init(); }
+  Level_3_7_1()
+      : PeakRoom({0, "Map3_7_1", "snow", BackgroundsManager::SNOW_PLAINS, kParallax1,
+                  ownCamera<Level3_7_1Camera>}) {
+    init();
+  }
 
   void update() override {
     PeakRoom::update();
@@ -58,7 +63,11 @@ struct Level_3_7_3 : PeakRoom {
 
 // The long way down.
 struct Level_3_7_4 : PeakRoom {
-  Level_3_7_4() : PeakRoom({3, "Map3_7_4", "snow", BackgroundsManager::SNOW_STORM, kParallax2}) { init(); }
+  Level_3_7_4()
+      : PeakRoom({3, "Map3_7_4", "snow", BackgroundsManager::SNOW_STORM, kParallax2,
+                  ownCamera<Level3_7_4Camera>}) {
+    init();
+  }
 
   void update() override {
     PeakRoom::update();
