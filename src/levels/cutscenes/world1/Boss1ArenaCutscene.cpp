@@ -5,7 +5,7 @@
 #include "levels/collisions/vehicles/TankVehicleCollision.h"
 
 Boss1ArenaCutscene::Boss1ArenaCutscene(Level& level)
-    : StoryCutscene(level),
+    : ArenaCutscene(level),
       camera(roomCamera<Level1_8_3Camera>()),
       tank(static_cast<TankVehicleCollision&>(*hero->vehicleCollision)) {}
 

@@ -4,14 +4,14 @@
 #include "entities/Hero.h"
 #include "game_utils/Cat.h"
 #include "levels/cameras/world_1/Level1_8Cameras.h"
-#include "levels/collisions/BrickCollisions.h"
-#include "levels/collisions/CollisionsManager.h"
 #include "levels/collisions/CraneBossBoulderCollision.h"
 #include "levels/collisions/vehicles/TankVehicleCollision.h"
 
 // Until the cabin has risen out of the line of fire. Else two taps too many on his last words would end the
 // fight.
 static constexpr int kCeasefire = 30;
+
+static constexpr int kFramesPerBrick = 16;
 
 void Boss1Cutscene::initState() {
   StoryCutscene::initState();
@@ -22,11 +22,7 @@ Script Boss1Cutscene::play() {
   const bool isFirstTime = !Story::get(Story::boss1Met);
   SoundSystem::StopMusic();
   camera.startCutscene(true);
-  for (const Point place : kBricks) {
-    co_await frames(kFramesPerBrick);
-    level.collisionsManager->collisions.push_back(level.make<BigBrickCollision>(place.x, place.y));
-    SoundSystem::PlaySound("brick_created");
-  }
+  co_await shut(kBricks, kFramesPerBrick);
   co_await until([&] { return camera.xTween->POSITION_REACHED_FLAG; });
 
   if (isFirstTime) {

@@ -3,8 +3,6 @@
 #include "SoundSystem.h"
 #include "entities/particles/ParticlesManager.h"
 #include "levels/cameras/world_1/Level1_8Cameras.h"
-#include "levels/collisions/BrickCollisions.h"
-#include "levels/collisions/CollisionsManager.h"
 #include "levels/collisions/vehicles/TankVehicleCollision.h"
 #include "sprites/npcs/GeneralSprites.h"
 
@@ -32,11 +30,7 @@ Script Boss1DeadCutscene::play() {
     co_await frames(120);
   }
 
-  for (const Point place : kBricks) {
-    co_await frames(kFramesPerBrick);
-    for (BigBrickCollision& brick : level.collisionsManager->collisions.of<BigBrickCollision>())
-      if (brick.xPos == place.x && brick.yPos == place.y) brick.explode();
-  }
+  co_await open(kBricks);
   co_await frames(31);
 }
 

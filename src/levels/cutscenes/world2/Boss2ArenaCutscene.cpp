@@ -5,6 +5,6 @@
 #include "levels/cameras/world_2/Level2_8Cameras.h"
 
 Boss2ArenaCutscene::Boss2ArenaCutscene(Level& level)
-    : StoryCutscene(level),
+    : ArenaCutscene(level),
       camera(roomCamera<Level2_8_6Camera>()),
       boss(*level.enemiesManager->enemies.find<Boss2Enemy>()) {}

@@ -7,8 +7,6 @@
 #include "entities/npcs/generals/YellowGeneralNPC.h"
 #include "interfaces/Hud.h"
 #include "levels/cameras/world_2/Level2_8Cameras.h"
-#include "levels/collisions/BrickCollisions.h"
-#include "levels/collisions/CollisionsManager.h"
 #include "sprites/npcs/GeneralSprites.h"
 
 namespace {
@@ -34,12 +32,7 @@ Script Boss2Cutscene::play() {
   yellow.sprite->visible = isFirstTime;
 
   camera.startCutscene();
-  for (const auto& [place, look] : kBricks) {
-    co_await frames(kFramesPerBrick);
-    level.collisionsManager->collisions.push_back(
-        level.make<BigBrickCollision>(place.x, place.y, false, look));
-    SoundSystem::PlaySound("brick_created");
-  }
+  co_await shut(kBricks, kFramesPerBrick);
 
   if (isFirstTime) {
     yellow.setEmotionParticle(Entity::EMOTION_SHOCKED);

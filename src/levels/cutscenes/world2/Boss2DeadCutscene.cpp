@@ -2,10 +2,6 @@
 
 #include "entities/enemies/Boss2Enemy.h"
 #include "levels/cameras/world_2/Level2_8Cameras.h"
-#include "levels/collisions/BrickCollisions.h"
-#include "levels/collisions/CollisionsManager.h"
-
-static constexpr int kFramesPerBrick = 16;
 
 Script Boss2DeadCutscene::play() {
   co_await frames(30);
@@ -16,11 +12,7 @@ Script Boss2DeadCutscene::play() {
   boss.END_EXPLOSIONS = true;
   co_await frames(120);
 
-  for (const Brick& each : kBricks) {
-    co_await frames(kFramesPerBrick);
-    for (BigBrickCollision& brick : level.collisionsManager->collisions.of<BigBrickCollision>())
-      if (brick.xPos == each.place.x && brick.yPos == each.place.y) brick.explode();
-  }
+  co_await open(kBricks);
   co_await frames(31);
 }
 
