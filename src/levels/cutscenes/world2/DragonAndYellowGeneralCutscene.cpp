@@ -18,7 +18,6 @@ namespace {
 constexpr double kFloor = 192, kGeneralsHeight = 168;
 constexpr Point kDragon{532, 152}, kSky{640, -128};
 constexpr double kSellerX = 576, kBlueX = 760, kBlueShootsAt = 644, kTroopsX[] = {680, 712};
-constexpr Point kMuzzle{-20, -6};  // from the blue general, who faces left
 constexpr int kSellerSeesIt = 15, kFlightFrames = 90;
 constexpr double kBluesPace = 0.5, kTroopsPace = 2;
 }  // namespace
@@ -42,15 +41,6 @@ void DragonAndYellowGeneralCutscene::initState() {
     troops.push_back(&soldier);
   }
   blueGeneral = &level.npcsManager->add<BlueGeneralNPC>(kBlueX, kFloor, Entity::LEFT);
-
-  laserHead.gotoAndStop(LaserBlueGeneralBulletSprite::head);
-  laserShaft.gotoAndStop(LaserBlueGeneralBulletSprite::shaft);
-  laserShaft.gfxHandleClip().setWidth(Utils::WIDTH);
-  for (GameSprite* part : {&laserHead, &laserShaft}) {
-    part->gfxHandleClip().gotoAndPlay(1);
-    Utils::topWorld->addChild(*part);
-  }
-  showBeam(false);
 }
 
 Script DragonAndYellowGeneralCutscene::play() {
@@ -90,14 +80,14 @@ Script DragonAndYellowGeneralCutscene::play() {
   const Script::Wait laugh = say(yellow, "world2_cutscene_9_7"_text);
   co_await chargeDuring(laugh);
   level.hud->showWhiteFade(0);
-  showBeam(true);
+  beam.show(true);
   seller.stateMachine.setState(IS_DUST_STATE);
   co_await frames(10);
   level.hud->hideWhiteFade(10);
   SoundSystem::PlaySound("beam_shoot");
   blue.playClip(Blue::shoot);
   co_await frames(60);
-  showBeam(false);
+  beam.show(false);
   dragonNPC->chainImage1->visible = dragonNPC->chainImage2->visible = false;
   blue.playClip(Blue::stand);
   co_await frames(30);
@@ -154,15 +144,8 @@ Script::Wait DragonAndYellowGeneralCutscene::dragonFliesOff() {
   });
 }
 
-void DragonAndYellowGeneralCutscene::showBeam(bool isShown) {
-  laserHead.visible = laserShaft.visible = isShown;
-}
-
 void DragonAndYellowGeneralCutscene::updateScreenPosition(const ScreenCamera& view) {
-  const Point head = view.place(blueGeneral->xPos + kMuzzle.x, blueGeneral->yPos + kMuzzle.y);
-  laserHead.moveTo(head.x, head.y);
-  laserShaft.moveTo(head.x - Utils::WIDTH, head.y);
-  for (GameSprite* part : {&laserHead, &laserShaft}) part->updateScreenPosition();
+  beam.updateScreenPosition(view, *blueGeneral);
 }
 
 void DragonAndYellowGeneralCutscene::overState() {
@@ -175,7 +158,6 @@ void DragonAndYellowGeneralCutscene::overState() {
 }
 
 void DragonAndYellowGeneralCutscene::destroy() {
-  laserHead.destroy();
-  laserShaft.destroy();
+  beam.destroy();
   StoryCutscene::destroy();
 }

@@ -1,7 +1,7 @@
 #pragma once
 
+#include "levels/cutscenes/GeneralsBeam.h"
 #include "levels/cutscenes/StoryCutscene.h"
-#include "sprites/enemies/BossSprites.h"
 
 class BlueGeneralNPC;
 class DragonSellerNPC;
@@ -24,7 +24,6 @@ class DragonAndYellowGeneralCutscene : public StoryCutscene {
   Script play() override;
   void overState() override;
 
-  void showBeam(bool isShown);
   Script::Wait chargeDuring(const Script::Wait& laugh);
   Script::Wait dragonFliesOff();
 
@@ -34,5 +33,5 @@ class DragonAndYellowGeneralCutscene : public StoryCutscene {
   DragonSellerNPC* sellerNPC = nullptr;
   BlueGeneralNPC* blueGeneral = nullptr;
   std::vector<Enemy*> troops;
-  LaserBlueGeneralBulletSprite laserHead, laserShaft;
+  GeneralsBeam beam;
 };
