@@ -6,9 +6,13 @@
 #include "entities/npcs/cats/LunaCatNPC.h"
 #include "entities/npcs/cats/RuVeruCatNPC.h"
 #include "entities/npcs/generals/BlueGeneralNPC.h"
+#include "game_utils/LevelItems.h"
 #include "levels/cameras/world_3/Level3_8Cameras.h"
 #include "levels/collisions/CollisionsManager.h"
 #include "levels/collisions/SpotCollisions.h"
+#include "levels/cutscenes/world3/DoorLockedAncientMineCutscene.h"
+#include "levels/cutscenes/world3/RuVeruLeavesTheTeamCutscene.h"
+#include "levels/cutscenes/world3/RuVeruVsIridiumCutscene.h"
 #include "levels/worlds/Rooms.h"
 #include "levels/worlds/StoryRoom.h"
 
@@ -38,12 +42,29 @@ class MineRoom : public StoryRoom {
 };
 
 // The door of the mine, which wants a key.
-struct Level_3_8_1 : CliffRoom {
+class Level_3_8_1 : public CliffRoom {
+ public:
   Level_3_8_1() : CliffRoom(0, "Map3_8_1") { holdGround(272); }
+
+  void update() override {
+    CliffRoom::update();
+    const bool isShutOut = !Utils::Slot.doorUnlocked[2] && !LevelItems::HasItem(LevelItems::ITEM_KEY);
+    if (isShutOut) {
+      if (once(CUTSCENE_FLAG_1, hero->xPos >= DoorLockedAncientMineCutscene::kHeroX))
+        startCutscene<DoorLockedAncientMineCutscene>();
+    } else if (!Story::get(Story::bigCatLeft)) {
+      if (once(CUTSCENE_FLAG_1, hero->xPos >= RuVeruLeavesTheTeamCutscene::kBeginsAt))
+        startCutscene<RuVeruLeavesTheTeamCutscene>();
+    }
+  }
+
+ private:
+  bool CUTSCENE_FLAG_1 = false;
 };
 
 // What the big cat remembers.
-struct Level_3_8_2 : StoryRoom {
+class Level_3_8_2 : public StoryRoom {
+ public:
   Level_3_8_2()
       : StoryRoom({0,
                    "Map3_8_2",
@@ -54,6 +75,14 @@ struct Level_3_8_2 : StoryRoom {
     init();
     fadeColours();
   }
+
+  void update() override {
+    StoryRoom::update();
+    if (once(CUTSCENE_FLAG_1, !Story::get(Story::bigCatLeft))) startCutscene<RuVeruVsIridiumCutscene>();
+  }
+
+ private:
+  bool CUTSCENE_FLAG_1 = false;
 };
 
 // Into the glow. A chimney leads out to the cliff.
