@@ -1,4 +1,5 @@
 // Level 3-8: the ancient mine. The grey cat goes through it alone.
+#include "SoundSystem.h"
 #include "entities/Hero.h"
 #include "entities/enemies/Boss3Enemy.h"
 #include "entities/enemies/EnemiesManager.h"
@@ -10,13 +11,19 @@
 #include "levels/cameras/world_3/Level3_8Cameras.h"
 #include "levels/collisions/CollisionsManager.h"
 #include "levels/collisions/SpotCollisions.h"
+#include "levels/cutscenes/world3/BlueBossIntroCutscene.h"
+#include "levels/cutscenes/world3/BlueGeneralBossCutscene.h"
+#include "levels/cutscenes/world3/Boss3DeadCutscene.h"
 #include "levels/cutscenes/world3/DoorLockedAncientMineCutscene.h"
 #include "levels/cutscenes/world3/RuVeruLeavesTheTeamCutscene.h"
+#include "levels/cutscenes/world3/RuVeruSorryCutscene.h"
 #include "levels/cutscenes/world3/RuVeruVsIridiumCutscene.h"
 #include "levels/worlds/Rooms.h"
 #include "levels/worlds/StoryRoom.h"
 
 namespace {
+constexpr int bossBeaten = 10;  // the last step of Utils::LEVEL_LOCAL_PROGRESSION
+
 // Outside.
 class CliffRoom : public StoryRoom {
  protected:
@@ -142,18 +149,34 @@ class Level_3_8_8 : public MineRoom {
     if (!Story::get(Story::generalInMine))
       npcsManager->add<BlueGeneralNPC>(488, 240, Entity::RIGHT);
     else if (!Story::get(Story::bigCatSorry))
-      npcsManager->add<RuVeruCatNPC>(654, 240, Entity::LEFT, 0, true);
+      npcsManager->add<RuVeruCatNPC>(654, 240, Entity::LEFT).playClip(RuVeruCatNPC::injuredClip);
     if (!Story::get(Story::boss3Met)) npcsManager->add<LunaCatNPC>(1464, 240, Entity::RIGHT);
     boss3Enemy = enemiesManager->enemies.find<Boss3Enemy>();
   }
 
+  void update() override {
+    MineRoom::update();
+    int& progress = Utils::LEVEL_LOCAL_PROGRESSION;
+    if (CUTSCENE_FLAG_4 && isPlaying()) progress = bossBeaten;
+    if (once(CUTSCENE_FLAG_1, !Story::get(Story::generalInMine) && isPlaying()))
+      startCutscene<BlueGeneralBossCutscene>();
+    if (once(CUTSCENE_FLAG_2, !Story::get(Story::bigCatSorry) && hero->xPos >= RuVeruSorryCutscene::kBeginsAt))
+      startCutscene<RuVeruSorryCutscene>();
+    if (once(CUTSCENE_FLAG_3, progress < bossBeaten && hero->xPos >= BlueBossIntroCutscene::kBeginsAt))
+      startCutscene<BlueBossIntroCutscene>();
+    if (once(CUTSCENE_FLAG_4, boss3Enemy && boss3Enemy->is(IS_EXPLODING_STATE))) {
+      SoundSystem::StopMusic();
+      startCutscene<Boss3DeadCutscene>();
+    }
+  }
   const char* getMusicName() const override {
     return CUTSCENE_FLAG_3 && !CUTSCENE_FLAG_4 ? "boss" : MineRoom::getMusicName();
   }
 
  private:
   Boss3Enemy* boss3Enemy;
-  bool CUTSCENE_FLAG_3 = false, CUTSCENE_FLAG_4 = false;  // the scenes before the fight and after it
+  // The scenes of the big cat; then those before the fight and after it.
+  bool CUTSCENE_FLAG_1 = false, CUTSCENE_FLAG_2 = false, CUTSCENE_FLAG_3 = false, CUTSCENE_FLAG_4 = false;
 };
 
 // The way out. While the story has no end there is no goal: the dragon comes.

@@ -1,0 +1,13 @@
+#pragma once
+
+#include "levels/cutscenes/world3/Boss3ArenaCutscene.h"
+
+// The machine bursts, and the arena opens.
+class Boss3DeadCutscene : public Boss3ArenaCutscene {
+ public:
+  explicit Boss3DeadCutscene(Level& level) : Boss3ArenaCutscene(level) {}
+
+ private:
+  Script play() override;
+  void overState() override;
+};
