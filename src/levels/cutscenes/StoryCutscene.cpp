@@ -102,6 +102,16 @@ void StoryCutscene::turn(Entity& actor) {
   actor.stateMachine.performAction(CHANGE_DIR_ACTION);
 }
 
+Script::Wait StoryCutscene::flyTo(Entity& actor, Point place, int duration, Easing height) {
+  const Point from{actor.xPos, actor.yPos};
+  return until([=, &actor, frame = 0]() mutable {
+    ++frame;
+    actor.xPos = Easings::linear(frame, from.x, place.x - from.x, duration);
+    actor.yPos = height(frame, from.y, place.y - from.y, duration);
+    return frame == duration;
+  });
+}
+
 Script::Wait StoryCutscene::untilState(const Entity& actor, State state) {
   return until([&actor, state] { return actor.is(state); });
 }

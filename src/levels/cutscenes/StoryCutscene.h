@@ -1,6 +1,7 @@
 #pragma once
 
 #include "StringsManager.h"
+#include "entities/Easings.h"
 #include "entities/npcs/NPCsManager.h"
 #include "game_utils/Story.h"
 #include "interfaces/dialogs/Dialog.h"
@@ -51,6 +52,7 @@ class StoryCutscene : public Cutscene {
   // walks at its usual one.
   static Script::Wait walkTo(Entity& actor, double x, double speed = 0);
   static void turn(Entity& actor);  // one that stands or falls
+  static Script::Wait flyTo(Entity& actor, Point place, int duration, Easing height);  // in frames
   static Script::Wait untilState(const Entity& actor, State state);
   Script::Wait walkHeroTo(double x);  // as the player would
   Script::Wait batter(Point target);  // RuVeru's blow at what does not give way, until it is heard

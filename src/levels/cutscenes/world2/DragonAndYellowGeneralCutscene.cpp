@@ -1,7 +1,6 @@
 #include "levels/cutscenes/world2/DragonAndYellowGeneralCutscene.h"
 
 #include "SoundSystem.h"
-#include "entities/Easings.h"
 #include "entities/Hero.h"
 #include "entities/enemies/EnemiesManager.h"
 #include "entities/enemies/SoldierEnemies.h"
@@ -98,7 +97,8 @@ Script DragonAndYellowGeneralCutscene::play() {
   dragonNPC->roar();
   dragonNPC->IS_FLYING = true;
   co_await frames(19);
-  co_await dragonFliesOff();
+  co_await flyTo(*dragonNPC, kSky, kFlightFrames, Easings::easeInCubic);
+  dragonNPC->IS_FLYING = false;
   yellow.setEmotionParticle(Entity::EMOTION_SHOCKED);
   turn(blue);
   co_await say(yellow, "world2_cutscene_9_9"_text, 30);
@@ -131,16 +131,6 @@ Script::Wait DragonAndYellowGeneralCutscene::chargeDuring(const Script::Wait& la
       sellerNPC->setScared();
     }
     return laugh.isOver();
-  });
-}
-
-Script::Wait DragonAndYellowGeneralCutscene::dragonFliesOff() {
-  return until([this, frame = 0]() mutable {
-    ++frame;
-    dragonNPC->xPos = Easings::linear(frame, kDragon.x, kSky.x - kDragon.x, kFlightFrames);
-    dragonNPC->yPos = Easings::easeInCubic(frame, kDragon.y, kSky.y - kDragon.y, kFlightFrames);
-    dragonNPC->IS_FLYING = frame < kFlightFrames;
-    return frame == kFlightFrames;
   });
 }
 

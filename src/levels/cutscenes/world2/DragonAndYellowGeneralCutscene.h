@@ -25,7 +25,6 @@ class DragonAndYellowGeneralCutscene : public StoryCutscene {
   void overState() override;
 
   Script::Wait chargeDuring(const Script::Wait& laugh);
-  Script::Wait dragonFliesOff();
 
   Level2_8_6Camera& camera;
   YellowGeneralNPC* yellowNPC = nullptr;

@@ -2,8 +2,8 @@
 
 #include "levels/cutscenes/world3/Boss3ArenaCutscene.h"
 
-// The arena shuts behind the cat, and the blue general's machine comes down. The first time, the moon cat runs
-// on before.
+// The arena shuts behind the cat, and the blue general's machine comes down. The first time, the moon cat
+// runs on before.
 class BlueBossIntroCutscene : public Boss3ArenaCutscene {
  public:
   static constexpr double kBeginsAt = 1376;

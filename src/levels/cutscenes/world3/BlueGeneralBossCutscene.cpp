@@ -76,7 +76,8 @@ Script BlueGeneralBossCutscene::play() {
   co_await burst("world3_cutscene_9_1"_text);
 
   SoundSystem::PlaySound("cat_ruveru");
-  const Script::Wait shout = burst("world3_cutscene_9_2"_text), generalComes = walkTo(general, kGeneralShoots);
+  const Script::Wait shout = burst("world3_cutscene_9_2"_text),
+                     generalComes = walkTo(general, kGeneralShoots);
   co_await both(shout, generalComes);
   SoundSystem::PlaySound("cat_run");
   general.holdClip(Blue::shoot);

@@ -7,7 +7,8 @@
 
 void GreyCatLeadsCutscene::initState() {
   StoryCutscene::initState();
-  if (Cat::played() == Cat::water) otherCat = &makeDouble<ShinjiCatNPC>(hero->xPos, hero->yPos, Entity::RIGHT);
+  if (Cat::played() == Cat::water)
+    otherCat = &makeDouble<ShinjiCatNPC>(hero->xPos, hero->yPos, Entity::RIGHT);
   if (Cat::played() == Cat::dark) otherCat = &makeDouble<KuroCatNPC>(hero->xPos, hero->yPos, Entity::RIGHT);
   if (otherCat) level.changeCat(Cat::grey, false);
 }

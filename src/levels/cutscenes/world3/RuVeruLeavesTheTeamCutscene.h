@@ -5,8 +5,8 @@
 class DoorExitCollision;
 class KallioNPC;
 
-// Before the door of the mine the big cat says no, and Kallio makes him remember why. When the memory is over,
-// he takes the key and goes in alone: he is no longer in the team.
+// Before the door of the mine the big cat says no, and Kallio makes him remember why. When the memory is
+// over, he takes the key and goes in alone: he is no longer in the team.
 class RuVeruLeavesTheTeamCutscene : public StoryCutscene {
  public:
   static constexpr double kBeginsAt = 704;

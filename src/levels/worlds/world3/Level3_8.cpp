@@ -15,6 +15,7 @@
 #include "levels/cutscenes/world3/BlueGeneralBossCutscene.h"
 #include "levels/cutscenes/world3/Boss3DeadCutscene.h"
 #include "levels/cutscenes/world3/DoorLockedAncientMineCutscene.h"
+#include "levels/cutscenes/world3/DragonEscapeCutscene.h"
 #include "levels/cutscenes/world3/RuVeruLeavesTheTeamCutscene.h"
 #include "levels/cutscenes/world3/RuVeruSorryCutscene.h"
 #include "levels/cutscenes/world3/RuVeruVsIridiumCutscene.h"
@@ -160,7 +161,8 @@ class Level_3_8_8 : public MineRoom {
     if (CUTSCENE_FLAG_4 && isPlaying()) progress = bossBeaten;
     if (once(CUTSCENE_FLAG_1, !Story::get(Story::generalInMine) && isPlaying()))
       startCutscene<BlueGeneralBossCutscene>();
-    if (once(CUTSCENE_FLAG_2, !Story::get(Story::bigCatSorry) && hero->xPos >= RuVeruSorryCutscene::kBeginsAt))
+    if (once(CUTSCENE_FLAG_2,
+             !Story::get(Story::bigCatSorry) && hero->xPos >= RuVeruSorryCutscene::kBeginsAt))
       startCutscene<RuVeruSorryCutscene>();
     if (once(CUTSCENE_FLAG_3, progress < bossBeaten && hero->xPos >= BlueBossIntroCutscene::kBeginsAt))
       startCutscene<BlueBossIntroCutscene>();
@@ -180,7 +182,8 @@ class Level_3_8_8 : public MineRoom {
 };
 
 // The way out. While the story has no end there is no goal: the dragon comes.
-struct Level_3_8_9 : MineRoom {
+class Level_3_8_9 : public MineRoom {
+ public:
   Level_3_8_9() : MineRoom(6, "Map3_8_9", ownCamera<Level3_8_9Camera>, "inside_cave_background") {
     init();
     if (Story::get(Story::escapedOnDragon)) return;
@@ -188,6 +191,15 @@ struct Level_3_8_9 : MineRoom {
       goal.dead = true;
     npcsManager->add<LunaCatNPC>(360, 240, Entity::LEFT);
   }
+
+  void update() override {
+    MineRoom::update();
+    const bool isAtEnd = !Story::get(Story::escapedOnDragon) && hero->xPos > DragonEscapeCutscene::kBeginsAt;
+    if (once(CUTSCENE_FLAG_1, isAtEnd)) startCutscene<DragonEscapeCutscene>();
+  }
+
+ private:
+  bool CUTSCENE_FLAG_1 = false;
 };
 }  // namespace
 
