@@ -2,9 +2,9 @@
 #include "support/CameraTour.h"
 
 namespace {
-constexpr int kTween = 46;
-
 struct MineCameras : CameraTour {
+  static constexpr int kTween = 46;
+
   double middle() const { return camera->x + camera->HALF_WIDTH; }
   double centreLine() const { return camera->y + camera->HALF_HEIGHT; }
 };

@@ -5,9 +5,9 @@
 #include "support/CameraTour.h"
 
 namespace {
-constexpr int kTween = 46;
-
 struct SnowCameras : CameraTour {
+  static constexpr int kTween = 46;
+
   double catInView() const { return camera->centreY(hero->getMidYPos()) - camera->y; }
   double middle() const { return camera->x + camera->HALF_WIDTH; }
 };
