@@ -8,6 +8,9 @@
 #include "sprites/cats/CatSprites.h"
 
 static constexpr int kOffer = 1;
+static constexpr TextName kDemand = "world3_cutscene_2_14"_text;
+
+static bool canPay() { return Utils::Slot.playerInventory[LevelItems::ITEM_COIN] >= KuroCatNPC::kPrice; }
 
 KuroCatNPC::KuroCatNPC(Level& level, double x, double y, int direction, int stringId)
     : StoryCatNPC(level, x, y, direction, stringId) {
@@ -51,9 +54,15 @@ void KuroCatNPC::updateScreenPosition(const ScreenCamera& camera) {
 
 void KuroCatNPC::heroInteractionStart() {
   if (stringId != kOffer) return;
-  constexpr TextName kText = "world3_cutscene_2_14"_text;
-  if (Utils::Slot.playerInventory[LevelItems::ITEM_COIN] >= kPrice)
-    ask(kText, [this] { level.startCutscene<KuroCatJoinsTeamCutscene>(); });
+  if (canPay())
+    ask(kDemand, [this] { join(); });
   else
-    say(kText);
+    say(kDemand);
+}
+
+void KuroCatNPC::join() {
+  if (canPay())
+    level.startCutscene<KuroCatJoinsTeamCutscene>();
+  else  // the shop has been quicker
+    say(kDemand);
 }

@@ -16,12 +16,16 @@ class KuroCatNPC : public StoryCatNPC {
   void updateScreenPosition(const ScreenCamera& camera) override;
   void heroInteractionStart() override;
 
+  void bounce() { yVel -= 3; }  // he can't keep still while he talks
+
  protected:
   void updateState() override;
 
   KuroCoinsPanel coinsPanel;
 
  private:
+  bool isInteractionAllowed() const override { return !isInCutscene(); }
+  void join();
   void updateCoinsPanel();
 
   int alpha_counter_1 = 0;

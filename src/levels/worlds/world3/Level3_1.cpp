@@ -5,6 +5,9 @@
 #include "entities/npcs/NPCsManager.h"
 #include "entities/npcs/cats/KuroCatNPC.h"
 #include "levels/cameras/world_3/Level3_1Cameras.h"
+#include "levels/cutscenes/world3/KuroFirstMeetingCutscene.h"
+#include "levels/cutscenes/world3/LaalGoodbyeCutscene.h"
+#include "levels/cutscenes/world3/TrainTripCutscene.h"
 #include "levels/worlds/Rooms.h"
 #include "levels/worlds/StoryRoom.h"
 
@@ -43,14 +46,26 @@ struct Level_3_1_2 : MountainRoom {
 };
 
 // The pass. The dark cat waits there for somebody who carries coins.
-struct Level_3_1_3 : MountainRoom {
+class Level_3_1_3 : public MountainRoom {
+ public:
   Level_3_1_3() : MountainRoom(2, "Map3_1_3", ownCamera<Level3_1_3Camera>) {
     if (!Story::get(Story::kuroMet)) npcsManager->add<KuroCatNPC>(216, 160, Entity::LEFT);
   }
+
+  void update() override {
+    MountainRoom::update();
+    using Scene = KuroFirstMeetingCutscene;
+    if (once(CUTSCENE_FLAG_1, !Story::get(Story::kuroMet) && hero->xPos < Scene::kBeginsAt))
+      startCutscene<Scene>();
+  }
+
+ private:
+  bool CUTSCENE_FLAG_1 = false;
 };
 
 // The station, in silence: the scene brings its own music.
-struct Level_3_1_4 : StoryRoom {
+class Level_3_1_4 : public StoryRoom {
+ public:
   Level_3_1_4()
       : StoryRoom({0,
                    "Map3_1_4",
@@ -60,6 +75,14 @@ struct Level_3_1_4 : StoryRoom {
                    ownCamera<Level3_1_4Camera>}) {
     init();
   }
+
+  void update() override {
+    StoryRoom::update();
+    if (once(CUTSCENE_FLAG_1, !Story::get(Story::laalsFarewell))) startCutscene<LaalGoodbyeCutscene>();
+  }
+
+ private:
+  bool CUTSCENE_FLAG_1 = false;
 };
 
 // On the train.
@@ -75,8 +98,15 @@ class Level_3_1_5 : public StoryRoom {
     init();
   }
 
+  void update() override {
+    StoryRoom::update();
+    if (once(CUTSCENE_FLAG_1, !Story::get(Story::trainTrip))) startCutscene<TrainTripCutscene>();
+  }
+
  private:
   bool fadesMusicIn() const override { return true; }
+
+  bool CUTSCENE_FLAG_1 = false;
 };
 }  // namespace
 
