@@ -1,10 +1,14 @@
 #pragma once
 
-#include "levels/cutscenes/Cutscene.h"
+#include "levels/cutscenes/StoryCutscene.h"
 
-// Kuro takes his coins and joins the cats. So far the scene is over as soon as it begins.
-class KuroCatJoinsTeamCutscene : public Cutscene {
+// Kuro is paid, which has never happened to him before, and joins the cats.
+class KuroCatJoinsTeamCutscene : public StoryCutscene {
  public:
-  using Cutscene::Cutscene;
-  void update() override { stateMachine.performAction(END_ACTION); }
+  using StoryCutscene::StoryCutscene;
+
+ private:
+  void initState() override;
+  Script play() override;
+  void overState() override;
 };

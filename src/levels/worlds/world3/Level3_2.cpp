@@ -4,6 +4,7 @@
 #include "entities/npcs/cats/KuroCatNPC.h"
 #include "game_utils/LevelItems.h"
 #include "levels/cameras/world_3/Level3_2Cameras.h"
+#include "levels/cutscenes/world3/KuroCaveCutscene.h"
 #include "levels/worlds/Rooms.h"
 #include "levels/worlds/StoryRoom.h"
 
@@ -37,6 +38,9 @@ class Level_3_2_2 : public StoryRoom {
   void update() override {
     StoryRoom::update();
     if (kuroNPC) updateEscape();
+    using Scene = KuroCaveCutscene;
+    const bool isInCave = Scene::kLeft < hero->xPos && hero->xPos < Scene::kRight && hero->yPos > Scene::kTop;
+    if (once(CUTSCENE_FLAG_1, !Story::get(Story::kurosCave) && isInCave)) startCutscene<Scene>();
   }
 
  private:
@@ -69,6 +73,7 @@ class Level_3_2_2 : public StoryRoom {
   KuroCatNPC* kuroNPC = nullptr;  // until he has got away
   enum { waits, startles, runs } KURO_PROGRESSION = waits;
   int kuro_counter = 0;
+  bool CUTSCENE_FLAG_1 = false;
 };
 
 // Thin ice. Who falls through it comes into the water below.
