@@ -1,10 +1,14 @@
 // Level 3-3: over and through a train in full drive, to the dragon at its head.
+#include <optional>
+
 #include "entities/Hero.h"
 #include "entities/npcs/NPCsManager.h"
 #include "entities/npcs/generals/BlueGeneralNPC.h"
 #include "levels/cameras/world_3/Level3_3Cameras.h"
 #include "levels/collisions/CollisionsManager.h"
 #include "levels/collisions/SpotCollisions.h"
+#include "levels/cutscenes/world3/DragonTrainCutscene.h"
+#include "levels/worlds/Rails.h"
 #include "levels/worlds/Rooms.h"
 #include "levels/worlds/SoldierWaves.h"
 #include "levels/worlds/StoryRoom.h"
@@ -15,7 +19,7 @@ class TrainRoom : public StoryRoom {
  public:
   void update() override {
     StoryRoom::update();
-    if (!hero->is(IS_GAME_OVER_STATE)) moveRails();
+    if (!hero->is(IS_GAME_OVER_STATE)) rails->roll();
   }
 
  protected:
@@ -28,25 +32,11 @@ class TrainRoom : public StoryRoom {
                    camera}) {
     init();
     holdGround(208);
-    for (const auto& tile : backgroundsManager->tiles.images)
-      if (tile && tile->y == kRailsY) rails.push_back({*tile, tile->x});
+    rails.emplace(*this);
   }
 
  private:
-  static constexpr int kRailsY = 193, kRailsPeriod = 64;
-  struct Rail {
-    Image& tile;
-    double x;  // at first
-  };
-
-  void moveRails() {
-    rails_shift_x -= 3;
-    if (rails_shift_x < -kRailsPeriod) rails_shift_x += kRailsPeriod;
-    for (const Rail& rail : rails) rail.tile.x = std::floor(rail.x + rails_shift_x);
-  }
-
-  std::vector<Rail> rails;
-  int rails_shift_x = 0;
+  std::optional<Rails> rails;
 };
 
 // The roofs. Who falls off begins again.
@@ -85,6 +75,9 @@ class Level_3_3_3 : public TrainRoom {
     TrainRoom::update();
     if (once(WALK_CHECK, general.xPos >= 480)) waitForDragon();
     soldiers.update();
+    using Scene = DragonTrainCutscene;
+    if (once(CUTSCENE_FLAG_1, !Story::get(Story::trainAttacked) && hero->xPos > Scene::kBeginsAt))
+      startCutscene<Scene>();
   }
 
  private:
@@ -97,7 +90,7 @@ class Level_3_3_3 : public TrainRoom {
 
   BlueGeneralNPC& general = npcsManager->add<BlueGeneralNPC>(192, 176, Entity::RIGHT);
   TrainWaves soldiers{*this};
-  bool WALK_CHECK = false;
+  bool WALK_CHECK = false, CUTSCENE_FLAG_1 = false;
 };
 }  // namespace
 
