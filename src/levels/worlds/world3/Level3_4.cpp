@@ -4,6 +4,7 @@
 #include "entities/Hero.h"
 #include "game_utils/LevelItems.h"
 #include "levels/cameras/world_3/Level3_4Cameras.h"
+#include "levels/cutscenes/world3/DraculaFluteCutscene.h"
 #include "levels/items/SpecialItems.h"
 #include "levels/worlds/Rooms.h"
 #include "levels/worlds/StoryRoom.h"
@@ -54,18 +55,26 @@ struct Level_3_4_3 : GraveyardRoom {
 };
 
 // The crypt. The flute drives its owner away, and he leaves a bell.
-struct Level_3_4_4 : GraveyardRoom {
+class Level_3_4_4 : public GraveyardRoom {
+ public:
   Level_3_4_4() : GraveyardRoom(3, "Map3_4_4", "inside_cave_background") {
     holdCentre(320);
     holdGround(192);
-    if (Utils::DRACULA_GONE) leaveReward<BellItem>(376, 160, 2);
+    if (Utils::DRACULA_GONE) leaveReward<BellItem>(Scene::kBellX, 160, Scene::kBellSlot);
   }
 
   void update() override {
     GraveyardRoom::update();
-    const bool isAtBed = !Utils::DRACULA_GONE && hero->xPos >= 288;
+    const bool isAtBed = !Utils::DRACULA_GONE && hero->xPos >= Scene::kBeginsAt;
     hint(LevelItems::ITEM_FLUTE, isAtBed);
+    if (once(CUTSCENE_FLAG_1, isAtBed && LevelItems::IsEquipped(LevelItems::ITEM_FLUTE)))
+      startCutscene<Scene>();
   }
+
+ private:
+  using Scene = DraculaFluteCutscene;
+
+  bool CUTSCENE_FLAG_1 = false;
 };
 }  // namespace
 
