@@ -32,6 +32,7 @@ TEST_F(InterruptedScenes, OneThatIsQuitCountsForNothingAndPlaysAgainToItsEnd) {
     double triggerX = 0;  // where it does not begin by itself
     int step = 0;         // of the level's own story
     int unseen = 0;       // the flag before it
+    double triggerY = 120;
   } scenes[] = {{Story::opening, RoomIds::LEVEL_1_1_1, 0},
                 {Story::crashSite, RoomIds::LEVEL_1_2_1, 0},
                 {Story::escape, RoomIds::LEVEL_1_2_5, 4, 1200, 2},
@@ -50,7 +51,12 @@ TEST_F(InterruptedScenes, OneThatIsQuitCountsForNothingAndPlaysAgainToItsEnd) {
                 {Story::townQuest, RoomIds::LEVEL_2_5_3, 3},
                 {Story::townQuest, RoomIds::LEVEL_2_5_3, 3, 232, 0, 1},
                 {Story::boss2, RoomIds::LEVEL_2_8_6, 5},
-                {Story::boss2, RoomIds::LEVEL_2_8_6, 5, 536, 0, 1}};
+                {Story::boss2, RoomIds::LEVEL_2_8_6, 5, 536, 0, 1},
+                {Story::laalsFarewell, RoomIds::LEVEL_3_1_4, 0},
+                {Story::trainTrip, RoomIds::LEVEL_3_1_5, 4},
+                {Story::kuroMet, RoomIds::LEVEL_3_1_3, 3, 290},
+                {Story::kurosCave, RoomIds::LEVEL_3_2_2, 2, 1400, 0, 0, 400},
+                {Story::trainAttacked, RoomIds::LEVEL_3_3_3, 2, 1732, 0, 0, 80}};
   Utils::Slot.playerInventory[LevelItems::ITEM_PEPPER] = 3;  // for Laal
   for (const auto& scene : scenes) {
     SCOPED_TRACE(scene.flag);
@@ -60,8 +66,8 @@ TEST_F(InterruptedScenes, OneThatIsQuitCountsForNothingAndPlaysAgainToItsEnd) {
       Utils::LEVEL_LOCAL_PROGRESSION = scene.step;
       if (scene.triggerX) {  // it is knocked there through the air
         until([&] { return !isInScene(); });
-        putCat(scene.triggerX, 120);
-        room()->hero->hurt(scene.triggerX - 16, 120, nullptr);
+        putCat(scene.triggerX, scene.triggerY);
+        room()->hero->hurt(scene.triggerX - 16, scene.triggerY, nullptr);
       }
       int count = 0;
       for (; count < most && Story::get(scene.flag) == scene.unseen; count += 10)
