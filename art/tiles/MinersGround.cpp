@@ -229,7 +229,7 @@ const Album::Page pages([] {
                      .above = 1,
                      .radius = 3,
                      .rarity = 2,
-                     .trim = {.inlays = "slate_find", .plain = 2, .gap = 3, .depth = "hard_depth"}};
+                     .trim = {.inlays = "slate_find", .plain = 1, .gap = 3, .depth = "hard_depth"}};
   const Tones deep{0x142030, 0x223444, 0x3C5460};
   enter({.name = "slate", .front = slate, .back = wall(slate, deep)});
   Ground snowy = slate;

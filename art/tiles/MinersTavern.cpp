@@ -228,6 +228,19 @@ Canvas chandelier() {  // a wheel of the first cart
   });
 }
 
+// Who pours stands behind it.
+Canvas bar() {
+  return standing(128, 16, [](Canvas& c) {
+    c.rect(4, 5, 120, 12, kOak.base), c.rect(4, 5, 120, 2, kOak.dark);
+    for (int x = 8; x < 120; x += 19)
+      block(c, x, 7, 16, 6, {kBeam.base, kOak.base, kOak.light}), c.rect(x + 7, 9, 2, 2, kBrass.light);
+    c.rect(4, 14, 120, 3, kBrass.dark), c.rect(4, 14, 120, 1, kBrass.light);
+    c.over(kThingOutline, [&] {
+      c.rect(1, 1, 126, 4, kOak.light), c.rect(1, 1, 126, 1, kHearth.light), c.rect(1, 4, 126, 1, kOak.dark);
+    });
+  });
+}
+
 // Where the roof was: 6 cells wide, below the ceiling, and what lies under it.
 Canvas hole() {
   Canvas c(96, 48);
@@ -341,6 +354,6 @@ Canvas tools() {  // each has its hook, and one is free
 const Album::Page pages([] {
   enterThings("tavern", {[] { return front(false); }, [] { return front(true); }, hearth, bottles,
                          [] { return longTable(false); }, [] { return longTable(true); }, chandelier, hole,
-                         snowedIn, stairs, roundTable, pot, tools});
+                         snowedIn, stairs, roundTable, pot, tools, bar});
 });
 }}  // namespace MinersTavern

@@ -493,6 +493,7 @@ constexpr TileRow kRows[] = {
     {"TimberWallTile{1..3}", "timber_wall_tile_{1..3}"_sprite, kBehind},
     {"MinersHouseTile{1..12}", "miners_house_tile_{1..12}"_sprite, kBehind},
     {"TavernTile{1..13}", "tavern_tile_{1..13}"_sprite, kBehind},
+    {"TavernTile14", "tavern_tile_14"_sprite},  // somebody stands behind it
     {"ToyCastleTile{1..6}", "toy_castle_tile_{1..6}"_sprite, kBehind},
     {"QuarryTile{1..12}", "quarry_tile_{1..12}"_sprite, kBehind},
     // A yard that is remembered.
