@@ -99,18 +99,23 @@ Canvas ropeWithKnot() {
   });
 }
 
-// One pixel lower than its cell: the moving train knows its rails by that.
+// The track of a moving train. It hangs from the height at which the train knows its rails; that much of it
+// is empty, so that the wagons stay in sight.
 Canvas rail(bool isJoint) {
-  Canvas c(16, 15);
-  c.rect(0, 5, 16, 10, kStone.dark);
-  for (const Point stone : {Point(0, 10), {4, 12}, {7, 7}, {9, 11}, {13, 13}, {15, 7}})
-    pebble(c, stone.x, stone.y, 3, 1, {kInk.light, kStone.base, kStone.light});
+  constexpr int kTop = 32;
+  Canvas c(16, kTop + 48);
+  c.rect(0, kTop + 5, 16, 43, kStone.dark);
+  for (int y = kTop; y < kTop + 40; y += 10)
+    for (const Point stone : {Point(0, 10), {4, 12}, {7, 7}, {9, 11}, {13, 13}, {15, 7}})
+      pebble(c, int(stone.x + y) % 16, y + stone.y, 3, 1, {kInk.light, kStone.base, kStone.light});
   for (const int x : {1, 9}) {
-    c.rect(x, 4, 5, 4, kBrown.base), c.rect(x, 4, 5, 1, kBrown.light), c.rect(x, 8, 5, 1, kBrown.dark);
+    c.rect(x, kTop + 4, 5, 4, kBrown.base), c.rect(x, kTop + 4, 5, 1, kBrown.light);
+    c.rect(x, kTop + 8, 5, 1, kBrown.dark);
   }
-  for (int y = 0; const Color steel : {kSilver.light, kSilver.base, kGrey.dark, kGrey.base})
+  for (int y = kTop; const Color steel : {kSilver.light, kSilver.base, kGrey.dark, kGrey.base})
     c.rect(0, y++, 16, 1, steel);
-  if (isJoint) c.rect(7, 0, 1, 4, kOutline), c.dot(5, 2, kSilver.light), c.dot(9, 2, kSilver.light);
+  if (isJoint)
+    c.rect(7, kTop, 1, 4, kOutline), c.dot(5, kTop + 2, kSilver.light), c.dot(9, kTop + 2, kSilver.light);
   return c;
 }
 
