@@ -34,6 +34,15 @@ void glacier(Canvas& c, Tones ice, int seed) {
     }
 }
 
+// Clouds from above. They go on below.
+void cloudSea(Canvas& c, Tones cloud, Color below) {
+  std::vector<Ball> heaps;
+  Dice dice(4);
+  for (int x = 0; x < c.width(); x += 24)
+    heaps.push_back(Ball(x, 34 + x / 24 % 3 * 6 - x / 24 % 2 * 8, dice(17, 27)));
+  c.rect(0, 44, c.width(), c.height(), below), cloudRow(c, heaps, cloud, 0.8);
+}
+
 const Album::Page pages([] {
   const Pieces snow{"background_snow_", kAir};
   const Color depth = mix(kDrift.dark, kAir, 0.42);
@@ -159,13 +168,7 @@ const Album::Page pages([] {
         {{160, 0x4CA8EC}, {142, 0x6CBCF0}, {118, 0x94D0F4}, {94, 0xBCE0F4}, {72, 0xE4ECE8}, {52, 0xFFF0D4}},
         0xC8D4F0);
   });
-  above(27, 384, 74, 0, [](Canvas& c) {
-    std::vector<Ball> heaps;
-    Dice dice(4);
-    for (int x = 0; x < 384; x += 24)
-      heaps.push_back(Ball(x, 34 + x / 24 % 3 * 6 - x / 24 % 2 * 8, dice(17, 27)));
-    cloudRow(c, heaps, {0xC0C8EC, 0xECE8F8, 0xFFFFFF}, 0.8), c.rect(0, 44, 384, 30, 0xD0D4F0);
-  });
+  above(27, 384, 74, 0, [](Canvas& c) { cloudSea(c, {0xC0C8EC, 0xECE8F8, 0xFFFFFF}, 0xD0D4F0); });
   above(28, 300, 90, 0.3, [](Canvas& c) {  // whatever is high enough looks out
     mountains(c, {{60, 30, 0.9}, {230, 4, 0.8}, {150, 52, 1}}, {0x6C78B8, 0x98A4D0, 0xD0D0E8}, 60,
               {0xA8B4EC, 0xF0ECF8, 0xFFF8E8});
@@ -175,6 +178,11 @@ const Album::Page pages([] {
          {std::pair(64.0, veiled(0xFFF8E0, 0.25)), {50.0, veiled(0xFFF8E0, 0.35)}, {34.0, 0xFFF8E8u}})
       c.ellipse(75, 65, radius, radius, color);
   });
+  storm(34, 384, 74, 0, [](Canvas& c) { cloudSea(c, {0x2C4064, 0x3C547C, 0x4C6890}, 0x34486C); });
+
+  // What is over all that, for who climbs.
+  for (int number = 31; const Color sky : {0x40587C, 0x7CB0EC, 0x4CA8EC})
+    snow(number++, [=] { return Canvas(1, 1, sky); });
   picture(Sheet::background, "background_snow_smoke", [] { return Canvas(1, 1, 0xF8FCFC); });
 
   const Pieces ice{snow.stem, kGlacier};
@@ -216,7 +224,7 @@ const Album::Page pages([] {
   });
 });
 
-const Backdrop::Legend kLegend = {{"BackgroundSnow", "sMdDPpWfzKiSmIHcCwnqv123456789"}};
+const Backdrop::Legend kLegend = {{"BackgroundSnow", "sMdDPpWfzKiSmIHcCwnqv123456789xyYu"}};
 
 const Backdrop::Page backdrops{{"snow",
                                 BackgroundIds::SNOW_PLAINS,
@@ -231,9 +239,17 @@ const Backdrop::Page backdrops{{"snow",
                                {"snow_storm",
                                 BackgroundIds::SNOW_STORM,
                                 kLegend,
-                                {{0, kDeep, "z"},
+                                {{kSkyLayer, 0, "x"},
+                                 {kSkyLayer, 56, "C"},
+                                 {kSkyLayer, 186, "K"},
+                                 {kSkyLayer, 226, "u"},
+                                 {kSkyLayer, 262, "u"},
+                                 {kSkyLayer, 298, "u"},
+                                 {0, kDeep, "z"},
                                  {0, -8, "K"},
                                  {0, 74, "C"},
+                                 {0, 154, "u"},
+                                 {0, 116, "u", 0, true},
                                  {0, -20, "w"},
                                  {0, -6, "...........v............................"},
                                  Backdrop::downwards(1, -68, "n", 44),
@@ -242,7 +258,14 @@ const Backdrop::Page backdrops{{"snow",
                                {"downhill",
                                 BackgroundIds::SNOW_PLAINS,
                                 kLegend,
-                                {{0, kDeep, "1"},
+                                {{kSkyLayer, 0, "y"},
+                                 {kSkyLayer, 190, "7"},
+                                 {kSkyLayer, 226, "6"},
+                                 {kSkyLayer, 262, "6"},
+                                 {kSkyLayer, 298, "6"},
+                                 {0, kDeep, "1"},
+                                 {0, 160, "6"},
+                                 {0, 122, "6", 0, true},
                                  {0, -24, "2"},
                                  {0, 4, "3"},
                                  {0, -2, "................4..............."},
@@ -251,7 +274,8 @@ const Backdrop::Page backdrops{{"snow",
                                {"above_storm",
                                 BackgroundIds::SNOW_STORM,
                                 kLegend,
-                                {{0, kDeep, "5"},
+                                {{kSkyLayer, 0, "Y"},
+                                 {0, kDeep, "5"},
                                  {0, 14, "..............8......................................."},
                                  {0, 0, "7"},
                                  {0, -30, "6"},

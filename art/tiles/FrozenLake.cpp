@@ -65,9 +65,15 @@ Drawing waterfall = [](Canvas& c) {
   for (const auto& [x, foot] :
        {std::pair(14, 118), {36, 62}, {62, 46}, {88, 34}, {114, 50}, {138, 78}, {161, 128}})
     column(x, 10, foot, 10, kGlaze);
-  for (const auto& [x, y] : {std::pair(12, 12), {164, 12}, {36, 9}, {140, 9}, {62, 8}, {114, 8}, {88, 7}})
-    c.over(kIceLine, [&, x = x, y = y] { c.ellipse(x, y, 15, 7, kGlaze); }),
-        c.strip({{x - 8.0, y - 2.0, 0.9}, {x + 0.0, y - 3.6, 0.9}}, 0xFFFFFF);
+  for (const auto [x, y, radius] : {Knot(12, 15, 14),
+                                    {166, 15, 13},
+                                    {40, 10, 19},
+                                    {146, 11, 15},
+                                    {68, 14, 12},
+                                    {120, 12, 16},
+                                    {92, 8, 21}})
+    c.over(kIceLine, [&, x = x, y = y, radius = radius] { c.ellipse(x, y, radius, radius * 0.42, kGlaze); }),
+        c.strip({{x - radius * 0.6, y - 1.0, 0.9}, {x, y - radius * 0.2, 0.9}}, 0xFFFFFF);
   c.placed({{90, 112}, 0.62}, [&] {  // a canoe, and who saw it coming
     c.over(kLine, [&] { c.rect(16, -30, 3, 34, kLog), c.ellipse(17.5, -32, 4, 7, kLog); });
   });
@@ -107,7 +113,7 @@ Drawing judges = [](Canvas& c) {
   for (int i = 0; const auto& [x, cap, scarf] : all) {
     const int lift = i == 1 ? 10 : 0;
     penguin(c, x, 53, cap);
-    c.rect(x - 5, 41, 11, 3, scarf.base);
+    c.rect(x - 5, 44, 11, 3, scarf.base);
     c.over(kLine, [&, x = x] { c.rect(x + 11, 24 - lift, 2, 32 + lift, kLog.light); });
     c.over(kLine, [&, x = x] { c.rect(x + 3, 8 - lift + 2, 18, 18, kWhite); });
     const Color ink = i == 2 ? kScarlet.base : kNavy.base;

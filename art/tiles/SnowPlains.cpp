@@ -105,19 +105,19 @@ Drawing finish = [](Canvas& c) {
       snow(c, {{124, 113, 3}, {140, 112, 4}, {156, 111, 4}}, 6);
 };
 
-// Three cells up lies a roof that carries the cats.
+// Its roof carries the cats, three cells up.
 Drawing hut = [](Canvas& c) {
   c.over(kLine, [&] { c.rect(76, 2, 12, 26, kSteel); });
-  logs(c, 12, 27, 80, 7);
+  logs(c, 12, 27, 80, 5);
   c.over(kLine, [&] { c.rect(0, 17, 104, 10, kPlank); });
   snow(c, {{4, 16, 5}, {30, 15, 5}, {60, 15, 5}, {100, 16, 5}}, 3);
   icicles(c, 6, 27, 28, 2), icicles(c, 72, 27, 26, 5);
-  c.over(kLine, [&] { c.rect(20, 44, 20, 32, kScarlet); });
-  c.rect(29, 46, 1, 30, kScarlet.dark), c.rect(36, 60, 2, 3, kBrass.light),
-      c.pixels(24, 50, {"#.#", "###", ".#."}, {{'#', kScarlet.light}});
-  pane(c, 54, 42, 24, 18);
-  c.over(kLine, [&] { c.rect(52, 60, 28, 4, kLog); });
-  for (const int x : {56, 63, 70}) c.over(kLine, [&] { c.rect(x, 55, 5, 5, kSpruce); });
+  c.over(kLine, [&] { c.rect(20, 33, 18, 26, kScarlet); });
+  c.rect(28, 35, 1, 24, kScarlet.dark), c.rect(34, 46, 2, 3, kBrass.light);
+  c.pixels(23, 38, {"#.#", "###", ".#."}, {{'#', kScarlet.light}});
+  pane(c, 54, 33, 24, 16);
+  c.over(kLine, [&] { c.rect(52, 49, 28, 3, kLog); });
+  for (const int x : {56, 63, 70}) c.over(kLine, [&] { c.rect(x, 45, 5, 4, kSpruce); });
 };
 
 // Frozen from top to toe.
@@ -184,7 +184,7 @@ Drawing signal = [](Canvas& c) {
 
 const Album::Page pages([] {
   enterThings("plains", {standing(190, 98, igloo), standing(132, 150, windmill), standing(160, 114, finish),
-                         standing(104, 76, hut), standing(80, 100, frozenPine), standing(56, 37, snowballs),
+                         standing(104, 59, hut), standing(80, 100, frozenPine), standing(56, 37, snowballs),
                          standing(46, 56, cairn), standing(44, 64, flag), standing(62, 72, signal)});
 });
 }}  // namespace SnowPlains

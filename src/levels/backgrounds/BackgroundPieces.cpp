@@ -65,7 +65,7 @@ constexpr Row kRows[] = {
     {"MinersBackground", 1, 25, still, "miners_bg_"},
     {"BackgroundSnow", 1, 14, still, "background_snow_"},
     {"BackgroundSnow", 15, 15, cabin, "background_snow_"},
-    {"BackgroundSnow", 16, 30, still, "background_snow_"},
+    {"BackgroundSnow", 16, 34, still, "background_snow_"},
     {"SeaBackground", 1, 25, still, "sea_bg_"},
     {"IslandBackground", 1, 20, still, "island_bg_"},
     {"TombBackground", 1, 25, still, "tomb_bg_"},
