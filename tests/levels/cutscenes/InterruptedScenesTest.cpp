@@ -56,8 +56,14 @@ TEST_F(InterruptedScenes, OneThatIsQuitCountsForNothingAndPlaysAgainToItsEnd) {
                 {Story::trainTrip, RoomIds::LEVEL_3_1_5, 4},
                 {Story::kuroMet, RoomIds::LEVEL_3_1_3, 3, 290},
                 {Story::kurosCave, RoomIds::LEVEL_3_2_2, 2, 1400, 0, 0, 400},
-                {Story::trainAttacked, RoomIds::LEVEL_3_3_3, 2, 1732, 0, 0, 80}};
+                {Story::trainAttacked, RoomIds::LEVEL_3_3_3, 2, 1732, 0, 0, 80},
+                {Story::bigCatLeft, RoomIds::LEVEL_3_8_1, 0, 720},
+                {Story::generalInMine, RoomIds::LEVEL_3_8_8, 4},
+                {Story::bigCatSorry, RoomIds::LEVEL_3_8_8, 4, 580},
+                {Story::boss3Met, RoomIds::LEVEL_3_8_8, 4, 1390},
+                {Story::escapedOnDragon, RoomIds::LEVEL_3_8_9, 5, 240}};
   Utils::Slot.playerInventory[LevelItems::ITEM_PEPPER] = 3;  // for Laal
+  Utils::Slot.playerInventory[LevelItems::ITEM_KEY] = 1;     // for the mine
   for (const auto& scene : scenes) {
     SCOPED_TRACE(scene.flag);
     const auto framesToItsEnd = [&](int most) {
