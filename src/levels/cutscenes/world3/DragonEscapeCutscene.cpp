@@ -155,7 +155,7 @@ Script DragonEscapeCutscene::play() {
   co_await frames(31);
   hero->stateMachine.setState(IS_TURNING_STATE);
   co_await untilState(*hero, IS_STANDING_STATE);
-  level.particlesManager->pushParticle(WaterDropParticleSprite, hero->xPos + 10, hero->yPos + 8, 0, 0, 0.5)
+  level.particlesManager->pushParticle(WaterDropParticleSprite, hero->xPos + 6, hero->yPos + 2, 0, 0, 0.5)
       .clip()
       .gotoAndStop(1);
   co_await frames(60);
