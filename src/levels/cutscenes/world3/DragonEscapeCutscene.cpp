@@ -60,6 +60,7 @@ Script DragonEscapeCutscene::play() {
   hero->setEmotionParticle(Entity::EMOTION_SHOCKED);
   turn(luna);
   co_await untilState(luna, IS_STANDING_STATE);
+  hero->setEmotionParticle(Entity::EMOTION_SHOCKED);
   co_await walkTo(luna, kLunaX);
   SoundSystem::PlaySound("cat_grey");
   co_await say(*hero, "world3_cutscene_10_1"_text);
