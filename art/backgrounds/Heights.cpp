@@ -297,7 +297,8 @@ const Album::Page pages([] {
     for (const int x : {187, 217}) c.rect(x, 62, 4, 26, kBark);
     c.rect(183, 58, 42, 5, kBark), c.rect(203, 63, 3, 5, kLamp);
     std::vector<Ball> smoke;
-    for (int i = 0; i < 11; ++i) smoke.push_back({212 + i * i * 0.9, 54 - i * 5.0 + i % 2 * 3, 4 + i * 0.9});
+    for (int i = 0; i < 11; ++i)
+      smoke.push_back({212 + i * i * 0.9, 54 - i * 4.2 + i % 2 * 3, 3.5 + i * 0.6});
     billow(c, smoke, {0x8488B8, 0xB0A4C8, 0xECCCD0});
   });
 });
@@ -335,8 +336,8 @@ const Backdrop::Page backdrops{
      {{kSkyLayer, 0, "r"}, {0, -30, "u"}, {1, -60, "h"}, {2, -43, "l"}}},
     {"night_peak", BackgroundIds::SNOW_PLAINS, kLegend,
      Backdrop::Rows{{kSkyLayer, 0, "k"}} + kStars +
-         Backdrop::Rows{{kSkyLayer, 76, "...m............................"},
-                        {0, kDeep, "K"},
+         Backdrop::Rows{{0, kDeep, "K"},
+                        {0, 34, "...m............................"},
                         {0, -22, "G"},
                         Backdrop::downwards(1, -50, "W", 40)}},
     {"wind_wall", BackgroundIds::SNOW_STORM, kLegend,

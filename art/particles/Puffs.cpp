@@ -203,7 +203,7 @@ constexpr PuffClip kPuffs[] = {
 
 // Two streaks of wind that rise side by side. The longer one of every other pair curls at its tip.
 Canvas updraft(int frame) {
-  Canvas c(14, 44);
+  Canvas c(14, 58);
   const auto streak = [&](double x, int top, int length, double phase) {
     for (int y = 0; y < length; ++y) {
       const int at = std::lround(x + 1.5 * std::sin(y * 0.1 + phase));
@@ -211,7 +211,7 @@ Canvas updraft(int frame) {
       c.rect(at, top + y, 1 + isThick, 1, kWhite.light), c.dot(at + 1 + isThick, top + y, 0x9CCCEC);
     }
   };
-  streak(frame ? 4 : 9, 3, 40, frame * 2), streak(frame ? 11 : 2, frame ? 18 : 8, 17, 1);
+  streak(frame ? 4 : 9, 3, 52, frame * 2), streak(frame ? 11 : 2, frame ? 24 : 10, 22, 1);
   if (frame)
     c.pixels(3, 0,
              {"..www..",  //

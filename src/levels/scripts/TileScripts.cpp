@@ -511,6 +511,8 @@ constexpr TileRow kRows[] = {
     {"PeakCragTile{1..7}", "peak_crag_tile_{1..7}"_sprite},
     {"FarPeakCragTile{1..7}", "far_peak_crag_tile_{1..7}"_sprite, kBehind},
     {"MountainDepthTile{1..15}", "mountain_depth_tile_{1..15}"_sprite},
+    // What stands in the mountains.
+    {"AlpTile{1..22}", "alp_tile_{1..22}"_sprite, kBehind},
     // The cold: the rest of its ground, and that of the frozen peak by night,
     {"IceTile{50..53}", "ice_tile_{50..53}"_sprite},
     {"IceTile{80..94}", "ice_tile_{80..94}"_sprite, kBehind},
