@@ -31,8 +31,7 @@ class Level_3_2_2 : public StoryRoom {
     init();
     if (!Story::get(Story::kurosCave) && Utils::LEVEL_LOCAL_PROGRESSION == 0)
       kuroNPC = &npcsManager->add<KuroCatNPC>(1320, 112, Entity::LEFT);
-    if (!LevelItems::HasItem(LevelItems::ITEM_DARK_CAT))
-      npcsManager->add<KuroCatNPC>(1232, 416, Entity::RIGHT, kOffersToJoin);
+    if (isKuroHome()) npcsManager->add<KuroCatNPC>(1232, 416, Entity::RIGHT, kOffersToJoin);
   }
 
   void update() override {
@@ -40,11 +39,14 @@ class Level_3_2_2 : public StoryRoom {
     if (kuroNPC) updateEscape();
     using Scene = KuroCaveCutscene;
     const bool isInCave = Scene::kLeft < hero->xPos && hero->xPos < Scene::kRight && hero->yPos > Scene::kTop;
-    if (once(CUTSCENE_FLAG_1, !Story::get(Story::kurosCave) && isInCave)) startCutscene<Scene>();
+    if (once(CUTSCENE_FLAG_1, !Story::get(Story::kurosCave) && isKuroHome() && isInCave))
+      startCutscene<Scene>();
   }
 
  private:
   static constexpr int kOffersToJoin = 1;
+
+  static bool isKuroHome() { return !LevelItems::HasItem(LevelItems::ITEM_DARK_CAT); }
 
   void updateEscape() {
     switch (KURO_PROGRESSION) {
