@@ -192,6 +192,35 @@ Canvas toy(bool isBurnt) {
   });
 }
 
+// What the fire leaves of a wall: nothing above a ragged line, and soot on the rest.
+Canvas burntDown(Canvas whole, int cellsHigh, std::initializer_list<int> heights) {
+  for (const Color far : {0xDCD4CC, 0xB8B8B0, 0xA4A8A4, 0x8C8494}) whole.recolor(far, kClear);
+  const std::vector<int> ends(heights);
+  const double step = whole.width() / (ends.size() - 1.0);
+  Canvas ruin = hazed(whole, 0x484450, 0.5);
+  for (int x = 0; x < ruin.width(); ++x) {
+    const int i = x / step;
+    const int high = std::lerp(ends[i], ends[i + 1], x / step - i) + 3 * grain(x / 5, 2);
+    const int top = ruin.height() - high / 4 * 4;
+    ruin.rect(x, 0, 1, std::max(0, top), kClear);
+    if (!ruin.empty(x, top)) ruin.rect(x, top, 1, 2, kChar.light);
+  }
+  ruin.outline(kChar.dark);
+  return ruin.cropped(0, ruin.height() - cellsHigh * kCell, ruin.width(), cellsHigh * kCell);
+}
+
+Canvas fallenBanner() {
+  return standing(80, 32, [](Canvas& c) {
+    c.over(kLine, [&] { c.strip({{3, 29, 1.6}, {76, 8, 1.4}}, kChar); });
+    c.over(kLine, [&] {
+      c.polygon({{24, 23}, {66, 11}, {70, 24}, {62, 22}, {58, 31}, {50, 25}, {44, 33}, {34, 27}, {28, 33}},
+                {0x54344C, 0x7C4C5C, 0xA07078});
+    });
+    c.placed({{50, 20}, -0.3}, [&] { catHead(c, 0, 0, 5, kOldGold.dark, 0x54344C); });
+    for (const Point hole : {Point(36, 24), {62, 17}}) c.ellipse(hole.x, hole.y, 2.5, 2, kChar.dark);
+  });
+}
+
 const Album::Page pages([] {
   const Ground yard{.body = {0x74687C, 0x9C9098, 0xC4B8B4},
                     .edge = kLine,
@@ -219,8 +248,14 @@ const Album::Page pages([] {
   Ground burnt = yard;
   burnt.body = Tones(0x58505C, 0x7C7478, 0xA09690), burnt.cover = {0x403C4C, 0x686068, 0x9C9494};
   enter({.name = "burnt_yard", .front = burnt});
-  enterThings("castle_yard",
-              {gate, palace, crackedWall, [] { return bench(false); }, [] { return toy(false); },
-               [] { return bench(true); }, [] { return toy(true); }});
+  enterThings("castle_yard", {gate, palace, crackedWall, [] { return bench(false); },
+                              [] { return toy(false); }, [] { return bench(true); }, [] { return toy(true); },
+                              [] {
+                                return burntDown(gate(), 7, {70, 98, 92, 60, 30, 14, 8, 20, 44, 62, 84, 50});
+                              },
+                              [] {
+                                return burntDown(palace(), 6, {34, 62, 80, 70, 48, 54, 30, 22});
+                              },
+                              fallenBanner});
 });
 }}  // namespace CastleYard

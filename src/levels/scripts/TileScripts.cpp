@@ -500,7 +500,7 @@ constexpr TileRow kRows[] = {
     {"OldYardTile{1..28}", "old_yard_tile_{1..28}"_sprite},
     {"OldYardTile{29..45}", "old_yard_tile_{29..45}"_sprite, kBehind},
     {"BurntYardTile{1..28}", "burnt_yard_tile_{1..28}"_sprite},
-    {"CastleYardTile{1..7}", "castle_yard_tile_{1..7}"_sprite, kBehind},
+    {"CastleYardTile{1..10}", "castle_yard_tile_{1..10}"_sprite, kBehind},
     // The mountains: the rest of their ground, the same by night, and the crags in it.
     {"MountainTile{7..28}", "mountain_tile_{7..28}"_sprite},
     {"MountainTile{29..45}", "mountain_tile_{29..45}"_sprite, kBehind},
