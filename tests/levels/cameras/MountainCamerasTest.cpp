@@ -47,6 +47,8 @@ TEST_F(MountainCameras, BeginOnWhoComesBack) {
   EXPECT_NEAR(catInView(), 40, 1);
   enter<Level3_1_2Camera>(3, 3);
   EXPECT_NEAR(catInView(), 40, 1);
+  enter<Level3_2_2Camera>(2, 2);
+  tour({{1700, 384, 1, 400}});
 }
 
 TEST_F(MountainCameras, TheChimneyIsHeldAndTheAbyssHasNoFloor) {

@@ -13,6 +13,7 @@ struct SnowCameras : CameraTour {
 };
 
 TEST_F(SnowCameras, GoFromGroundToGroundAtTheirBorders) {
+  hero->yPos = 256;
   enter<Level3_5_1Camera>(0, 0);
   tour({{0, 232, 60, 272}});
   stay(0, 160, 400);
@@ -109,6 +110,11 @@ TEST_F(SnowCameras, ShowWhereTheCatComesIn) {
     EXPECT_EQ(hill.yStateMachine.currentState, IS_AREA_2_STATE);
     EXPECT_EQ(middle(), 256);
   }
+  hero->yPos = 144;
+  enter<Level3_5_1Camera>(3, 3);
+  EXPECT_NEAR(catInView(), 40, 1);
+  enter<Level3_5_5Camera>(3, 3);
+  tour({{64, 144, 1, 192}});
   hero->yPos = 700;
   for (const int start : {1, 2}) {
     enter<Level3_7_1Camera>(0, start);

@@ -44,5 +44,6 @@ Level3_2_2Camera::Level3_2_2Camera(Level& level) : RoomCamera(level) {
   yStateMachine.area(IS_AREA_4_STATE, tweenY(ground(400), 0.75)).to(IS_AREA_3_STATE, [this] {
     return heroX() < 1648;
   });
-  yStateMachine.setState(IS_AREA_1_STATE);
+  y = ground(400);
+  yStateMachine.setState(startedAt(2) ? IS_AREA_4_STATE : IS_AREA_1_STATE);
 }

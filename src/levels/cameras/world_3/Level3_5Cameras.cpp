@@ -1,14 +1,14 @@
 #include "levels/cameras/world_3/Level3_5Cameras.h"
 
 Level3_5_1Camera::Level3_5_1Camera(Level& level) : RoomCamera(level) {
-  yStateMachine.area(IS_AREA_1_STATE, holdY(ground(272))).to(IS_AREA_2_STATE, [this] {
-    return heroY() < 232;
-  });
+  const Condition isAboveStreet = [this] { return heroY() < 232; };
+  yStateMachine.area(IS_AREA_1_STATE, holdY(ground(272))).to(IS_AREA_2_STATE, isAboveStreet);
   yStateMachine.area(IS_AREA_2_STATE, glideToHero(-32)).to(IS_AREA_2_1_STATE, [this] {
     return heroY() >= 248;
   });
   yStateMachine.area(IS_AREA_2_1_STATE, tweenY(ground(272), 0.75)).then(IS_AREA_1_STATE);
-  yStateMachine.setState(IS_AREA_1_STATE);
+  y = centreY(heroY() - 32);
+  yStateMachine.setState(isAboveStreet() ? IS_AREA_2_STATE : IS_AREA_1_STATE);
   stayOnHero()();
 }
 
@@ -35,20 +35,20 @@ Level3_5_3Camera::Level3_5_3Camera(Level& level) : RoomCamera(level) {
 }
 
 Level3_5_5Camera::Level3_5_5Camera(Level& level) : RoomCamera(level) {
-  constexpr int kGallery = 184, kBelowGallery = 216;
-  yStateMachine.area(IS_AREA_1_STATE, holdY(ground(272))).to(IS_AREA_2_STATE, [this] {
-    return heroY() < kGallery;
-  });
+  constexpr int kBelowGallery = 216;
+  const Condition isOnGallery = [this] { return heroY() < 184; };
+  yStateMachine.area(IS_AREA_1_STATE, holdY(ground(272))).to(IS_AREA_2_STATE, isOnGallery);
   yStateMachine.area(IS_AREA_2_STATE, tweenY(ground(192), 0.75))
       .to(IS_AREA_2_1_STATE, [this] { return heroX() < 416 && heroY() >= kBelowGallery; })
       .to(IS_AREA_3_STATE, [this] { return heroX() >= 416 && (heroY() >= kBelowGallery || heroX() >= 944); });
   yStateMachine.area(IS_AREA_2_1_STATE, tweenY(ground(272), 0.75)).then(IS_AREA_1_STATE);
   yStateMachine.area(IS_AREA_3_STATE, tweenY(ground(240), 0.75))
       .to(IS_AREA_4_STATE, [this] { return heroX() >= 864; })
-      .to(IS_AREA_2_STATE, [this] { return heroY() < kGallery; });
+      .to(IS_AREA_2_STATE, isOnGallery);
   yStateMachine.area(IS_AREA_4_STATE, tweenY(ground(272), 0.75)).to(IS_AREA_3_STATE, [this] {
     return heroX() < 848;
   });
-  yStateMachine.setState(IS_AREA_1_STATE);
+  y = ground(192);
+  yStateMachine.setState(isOnGallery() ? IS_AREA_2_STATE : IS_AREA_1_STATE);
   stayOnHero()();
 }
