@@ -64,12 +64,12 @@ Script BlueGeneralBossCutscene::play() {
   SoundSystem::PlaySound("enemy_hit");
   camera.shake();
   general.playClip(Blue::fall);
-  ruVeru.attackTarget(general.xPos + 8, general.yPos + 8);
+  ruVeru.attackTarget(general.xPos + 8, kFloor);
   co_await frames(16);
   SoundSystem::PlaySound("enemy_hit");
   camera.shake();
   ruVeru.DIRECTION = Entity::RIGHT;
-  ruVeru.attackTarget(general.xPos, general.yPos);
+  ruVeru.attackTarget(general.xPos, kFloor - 8);
   co_await frames(6);
   co_await leapBack();
   general.stateMachine.setState(IS_STANDING_STATE);

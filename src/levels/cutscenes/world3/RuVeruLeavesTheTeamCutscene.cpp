@@ -91,7 +91,7 @@ Script RuVeruLeavesTheTeamCutscene::goAlone() {
   SoundSystem::PlaySound("cat_grey");
   co_await say(alex, "world3_cutscene_8_21"_text);
 
-  ruVeru.hitTarget(alex.getMidXPos(), alex.getMidYPos());
+  ruVeru.hitTarget(alex.getMidXPos(), alex.yPos);
   kallio.setEmotionParticle(Entity::EMOTION_SHOCKED);
   co_await frames(10);
   SoundSystem::PlaySound("cat_hurt");
