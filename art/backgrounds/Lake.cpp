@@ -127,8 +127,8 @@ const Album::Page pages([] {
               {0x5C4C90, 0x7C60A0, 0xA87CB0}, 44, {0x8C74B8, 0xD8A0C8, 0xFFD4D0});
   });
   plain(15, 384, 96, 0, [](Canvas& c) { sheet(c, 0xC08CC0, 0xA87CB8, 0xFFC8C4, 8); });
-  plain(16, 110, 66, 0, [](Canvas& c) {
-    for (int y = 0; y < 66; y += 3) {
+  plain(16, 110, 32, 0, [](Canvas& c) {
+    for (int y = 0; y < 32; y += 3) {
       const int half = 12 + y * 0.5 + y * 7 % 9;
       c.rect(55 - half + y * 5 % 7, y, 2 * half - y * 3 % 9, 1 + (y < 20), 0xFFE8D0);
     }
@@ -178,6 +178,17 @@ const Album::Page pages([] {
         c.rect(x + y * lean - y * 0.06, y, wide + y * 0.12, 1, veiled(0xD0FFF4, light * share));
       }
   });
+  // What the holes in the ice show, by day and in the evening.
+  plain(23, [] {
+    return skyColumn(
+        512,
+        {{0, 0xA4DCE8}, {14, 0x88CCE0}, {40, 0x6CB8D8}, {80, 0x54A0CC}, {130, 0x4088BC}, {190, 0x3074AC}});
+  });
+  plain(24, [] {
+    return skyColumn(
+        512,
+        {{0, 0xBC98CC}, {14, 0xA084C4}, {40, 0x8474BC}, {80, 0x6C68B0}, {130, 0x585CA4}, {190, 0x485098}});
+  });
   const Pieces deep{day.stem, kDeepWater};
   deep(21, 150, 60, 0.5, [](Canvas& c) {  // a narwhal, and her young
     const Tones skin{0x24487C, 0x4C7CA8, 0x98C4D8};
@@ -197,7 +208,7 @@ const Album::Page pages([] {
   });
 });
 
-const Backdrop::Legend kLegend = {{"LakeBackground", "hMTStPifcWsgOmeRDbCryNF"}};
+const Backdrop::Legend kLegend = {{"LakeBackground", "hMTStPifcWsgOmeRDbCryNFG"}};
 
 const Backdrop::Page backdrops{{"frozen_lake",
                                 BackgroundIds::FROZEN_LAKE,
@@ -205,7 +216,9 @@ const Backdrop::Page backdrops{{"frozen_lake",
                                 {{0, kDeep, "h"},
                                  {0, 10, "M"},
                                  {0, 4, "T"},
-                                 Backdrop::downwards(0, -88, "S", 94),
+                                 {0, -88, "S"},
+                                 {0, kDeep - 22, "F"},
+                                 {0, -150, "....................y" + std::string(30, '.')},
                                  {0, -6, "..t.......................i..................."},
                                  {1, -10, "P.........................P<......."}}},
                                {"frozen_falls",
@@ -222,8 +235,9 @@ const Backdrop::Page backdrops{{"frozen_lake",
                                  {0, kDeep, "g"},
                                  {0, -2, "..........O" + std::string(50, '.')},
                                  {0, 6, "m"},
-                                 Backdrop::downwards(0, -88, "e", 94),
-                                 {0, -56, "............R" + std::string(48, '.')},
+                                 {0, -88, "e"},
+                                 {0, kDeep - 22, "G"},
+                                 {0, -22, "............R" + std::string(48, '.')},
                                  {1, -8, "D......................D<..........."}}},
                                {"under_ice",
                                 BackgroundIds::SEASIDE,

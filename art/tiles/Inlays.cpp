@@ -611,9 +611,38 @@ std::vector<Inlay> frozenIn() {
                     c.ellipse(x, y, radius, radius, kGleam),
                         c.ellipse(x + 0.6, y + 0.6, radius - 1, radius - 1, kSheen);
                 }),
-          inlay(2, 2, [](Canvas& c) {
-            c.polygon({{22, 2}, {29, 2}, {8, 30}, {1, 30}}, kSheen),
-                c.polygon({{29, 7}, {31, 7}, {16, 27}, {14, 27}}, kGleam);
+          inlay(2, 2,
+                [](Canvas& c) {
+                  c.polygon({{22, 2}, {29, 2}, {8, 30}, {1, 30}}, kSheen),
+                      c.polygon({{29, 7}, {31, 7}, {16, 27}, {14, 27}}, kGleam);
+                }),
+          inlay(2, 2,
+                [](Canvas& c) {  // a shell from when the lake was a sea
+                  c.ellipse(16, 16, 12, 11, kDeepBlue);
+                  std::vector<Knot> whorl;
+                  for (double turn = 0; turn < 2.2 * kTurn; turn += 0.5) {
+                    const Point at = around({16, 16}, 1 + turn * 0.7, turn);
+                    whorl.push_back({at.x, at.y, 0.6});
+                  }
+                  c.strip(whorl, kGleam);
+                }),
+          inlay(3, 2,
+                [](Canvas& c) {  // a fern of that time
+                  c.strip({{4, 28, 0.9}, {22, 17, 0.9}, {44, 4, 0.6}}, kDeepBlue);
+                  for (int i = 0; i < 7; ++i)
+                    for (const int side : {-1, 1}) {
+                      const Point at(8 + i * 5, 25 - i * 3);
+                      c.strip({{at.x, at.y, 1}, {at.x + (side > 0 ? 6 : 3), at.y + side * (8 - i), 0.6}},
+                              kDeepBlue);
+                    }
+                }),
+          inlay(2, 1,
+                [](Canvas& c) {  // somebody skates on one foot since then
+                  c.rect(9, 1, 8, 8, kDeepBlue), c.rect(9, 9, 15, 3, kDeepBlue), c.rect(6, 13, 21, 1, kGleam);
+                }),
+          inlay(3, 2, [](Canvas& c) {  // a tusk
+            c.strip({{5, 8, 3.4}, {14, 22, 3}, {30, 25, 2.2}, {43, 14, 0.7}}, kDeepBlue);
+            c.strip({{7, 11, 0.7}, {16, 21, 0.7}, {28, 23, 0.6}}, kGleam);
           })};
 }
 

@@ -72,7 +72,7 @@ constexpr Row kRows[] = {
     {"JungleBackground", 1, 19, still, "jungle_bg_"},
     {"LinerBackground", 1, 13, still, "liner_bg_"},
     {"CanyonBackground", 1, 21, still, "canyon_bg_"},
-    {"LakeBackground", 1, 22, still, "lake_bg_"},
+    {"LakeBackground", 1, 24, still, "lake_bg_"},
     {"AlpineBackground", 1, 33, still, "alpine_bg_"},
 };
 }  // namespace

@@ -529,6 +529,7 @@ constexpr TileRow kRows[] = {
     {"LakeTile{1..12}", "lake_tile_{1..12}"_sprite, kBehind},
     {"PlainsTile{1..9}", "plains_tile_{1..9}"_sprite, kBehind},
     {"SummitTile{1..10}", "summit_tile_{1..10}"_sprite, kBehind},
+    {"FrozenInTile{7..10}", "frozen_in_tile_{7..10}"_sprite},
 };
 // clang-format on
 
