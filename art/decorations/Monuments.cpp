@@ -1,4 +1,4 @@
-// Old places: graves, statues, the castle's banner, torches, and the houses of the desert.
+// Old places: graves, statues, the castle's banner and its stone, torches, and the houses of the desert.
 #include "decorations/Kit.h"
 
 namespace Monuments { namespace {
@@ -153,6 +153,31 @@ Canvas adobe(int kind) {
       0x96402E);
 }
 
+// What the cats of the castle slept around. It is full of moonlight, and hangs over its plinth.
+Canvas moonStone() {
+  return outlined(
+      18, 24,
+      [](Canvas& c) {
+        c.polygon({{9, 1}, {16, 9}, {16, 15}, {9, 23}, {2, 15}, {2, 9}}, kSky.light);
+        c.polygon({{9, 1}, {9, 12}, {2, 15}, {2, 9}}, kWhite.light);
+        c.polygon({{9, 23}, {9, 12}, {16, 9}, {16, 15}}, kSky.dark);
+        c.polygon({{9, 7}, {12, 12}, {9, 17}, {6, 12}}, kSnow.base);
+        c.rect(5, 7, 1, 4, kSnow.dark), c.rect(6, 6, 1, 1, kSnow.dark);
+      },
+      kNavy.light);
+}
+
+Canvas moonStonePlinth() {
+  return outlined(40, 20, [](Canvas& c) {
+    const auto part = [&](const std::function<void()>& draw) { c.over(kStone.dark, draw); };
+    part([&] { c.rect(9, 4, 22, 10, kStone); });
+    for (int x = 12; x < 30; x += 4) c.rect(x, 6, 1, 6, kStone.dark), c.rect(x + 1, 6, 1, 6, kStone.light);
+    part([&] { c.rect(6, 1, 28, 4, kStone); });
+    part([&] { c.rect(2, 13, 36, 6, kStone); });
+    paint(c, 17, 15, "1.1.1.1 .111113", kStone);
+  });
+}
+
 const Album::Page pages([] {
   clip(Sheet::sprites, "cemeteryGraveDecorationSpriteAnim_", 2,
        [](int kind) { return standing(kGraves[kind], kLavender, kNightRim); });
@@ -160,6 +185,8 @@ const Album::Page pages([] {
   clip(Sheet::sprites, "dragonStatueDecorationSpriteAnim_", 2,
        [](int kind) { return kind ? dragon().mirrored() : dragon(); });
   clip(Sheet::sprites, "bannerCastleDecorationSpriteAnim_", 2, castleBanner);
+  picture(Sheet::sprites, "moon_stone", moonStone);
+  picture(Sheet::sprites, "moon_stone_plinth", moonStonePlinth);
   clip(Sheet::sprites, "torchDecorationSpriteAnim_", 2, wallTorch);
   clip(Sheet::sprites, "torchStandDecorationSpriteAnim_", 2, torchStand);
   picture(Sheet::sprites, "torchStandOffDecorationSpriteAnim_01", [] { return torchStand(2); });

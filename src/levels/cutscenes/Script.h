@@ -68,3 +68,10 @@ inline Script::Wait both(const Script::Wait& one, const Script::Wait& other) {
     return other.isOver() && isOneOver;
   });
 }
+// Does something when a wait is over, for who waits for several at once.
+inline Script::Wait andThen(const Script::Wait& wait, std::function<void()> act) {
+  return until([wait, act = std::move(act), isOver = false]() mutable {
+    if (!isOver && (isOver = wait.isOver())) act();
+    return isOver;
+  });
+}

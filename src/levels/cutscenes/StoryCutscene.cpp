@@ -127,6 +127,15 @@ Script::Wait StoryCutscene::walkHeroTo(double x) {
   });
 }
 
+Script::Wait StoryCutscene::haltHeroAt(double x, int direction) {
+  return until([this, x, direction] {
+    hero->xPos = x, hero->xVel = 0;
+    if (!hero->is(IS_STANDING_STATE)) return false;
+    hero->DIRECTION = direction;
+    return true;
+  });
+}
+
 Script::Wait StoryCutscene::batter(Point target) {
   ruVeruNPC->hitTarget(target.x, target.y);
   return until([lunge = 10]() mutable {

@@ -54,7 +54,8 @@ class StoryCutscene : public Cutscene {
   static void turn(Entity& actor);  // one that stands or falls
   static Script::Wait flyTo(Entity& actor, Point place, int duration, Easing height);  // in frames
   static Script::Wait untilState(const Entity& actor, State state);
-  Script::Wait walkHeroTo(double x);  // as the player would
+  Script::Wait walkHeroTo(double x);                 // as the player would
+  Script::Wait haltHeroAt(double x, int direction);  // until it stands there, facing that way
   Script::Wait batter(Point target);  // RuVeru's blow at what does not give way, until it is heard
 
   void panTo(double x, double seconds);  // the view stays there

@@ -57,6 +57,8 @@ TEST_F(InterruptedScenes, OneThatIsQuitCountsForNothingAndPlaysAgainToItsEnd) {
                 {Story::kuroMet, RoomIds::LEVEL_3_1_3, 3, 290},
                 {Story::kurosCave, RoomIds::LEVEL_3_2_2, 2, 1400, 0, 0, 400},
                 {Story::trainAttacked, RoomIds::LEVEL_3_3_3, 2, 1732, 0, 0, 80},
+                {Story::tavernReached, RoomIds::LEVEL_3_5_2, 1, 232},
+                {Story::tavernLeft, RoomIds::LEVEL_3_5_2, 9},
                 {Story::bigCatLeft, RoomIds::LEVEL_3_8_1, 0, 720},
                 {Story::generalInMine, RoomIds::LEVEL_3_8_8, 4},
                 {Story::bigCatSorry, RoomIds::LEVEL_3_8_8, 4, 580},

@@ -2,9 +2,17 @@
 #include "entities/Hero.h"
 #include "entities/npcs/NPCsManager.h"
 #include "entities/npcs/WalkingFolkNPCs.h"
+#include "game_utils/Cat.h"
 #include "game_utils/LevelItems.h"
 #include "levels/cameras/behaviours/CenteredBehaviours.h"
 #include "levels/cameras/world_3/Level3_5Cameras.h"
+#include "levels/cutscenes/world3/BarCustomerFluteCutscene.h"
+#include "levels/cutscenes/world3/MinersTavernCutscene.h"
+#include "levels/cutscenes/world3/TavernFirstCutscene.h"
+#include "levels/cutscenes/world3/TavernFourthCutscene.h"
+#include "levels/cutscenes/world3/TavernSecondCutscene.h"
+#include "levels/cutscenes/world3/TavernThirdCutscene.h"
+#include "levels/cutscenes/world3/WorkersCutscene.h"
 #include "levels/worlds/Rooms.h"
 #include "levels/worlds/StoryRoom.h"
 
@@ -23,6 +31,13 @@ struct Level_3_5_1 : StoryRoom {
                    kParallax1, ownCamera<Level3_5_1Camera>, hasSnowed() ? 2 : 1}) {
     init();
   }
+
+  void update() override {
+    StoryRoom::update();
+    using Scene = WorkersCutscene;
+    const bool isAtEnd = hero->xPos >= Scene::kHeroX && hero->yPos < Scene::kUpperStreet;
+    if (isPlaying() && isAtEnd && !hasSnowed()) startCutscene<Scene>();
+  }
 };
 
 // The tavern. Kallio sits there with his back to us until the cats come in, and is away while they carry the
@@ -33,12 +48,11 @@ class Level_3_5_2 : public StoryRoom {
       : StoryRoom({1, "Map3_5_2", "inside_house_background", BackgroundsManager::MOUNTAIN_NIGHT, kParallax2,
                    ownCamera<Level3_5_2Camera>, isKnown() ? 2 : 1}) {
     init();
-    holdGround(160);
     for (KallioNPC& kallio : npcsManager->npcs.of<KallioNPC>()) {
       if (!isKnown())
         kallio.stateMachine.setState(IS_CHILLING_BACK_STATE);
       else if (!Story::get(Story::bigCatLeft))
-        kallio.dead = LevelItems::HasItem(LevelItems::ITEM_KEY);
+        kallio.dead = hasSnowed() && LevelItems::HasItem(LevelItems::ITEM_KEY);  // not before he has talked
       else
         kallio.stringId = 2;
     }
@@ -46,24 +60,45 @@ class Level_3_5_2 : public StoryRoom {
 
   void update() override {
     StoryRoom::update();
-    const bool isAtSleeper =
-        isKnown() && !Story::get(Story::guestWoken) && 344 <= hero->xPos && hero->xPos <= 424;
+    if (once(CUTSCENE_FLAG_1, !isKnown() && hero->xPos >= TavernFirstCutscene::kBeginsAt))
+      startCutscene<TavernFirstCutscene>();
+    if (once(CUTSCENE_FLAG_1, isKnown() && !hasSnowed())) {
+      if (Utils::LEVEL_LOCAL_PROGRESSION == 0)
+        startCutscene<TavernSecondCutscene>();
+      else
+        startCutscene<TavernFourthCutscene>();
+    }
+    using Flute = BarCustomerFluteCutscene;
+    const bool isAtSleeper = isPlaying() && isKnown() && !Story::get(Story::guestWoken) &&
+                             Flute::kFirstX <= hero->xPos && hero->xPos <= Flute::kLastX;
     hint(LevelItems::ITEM_FLUTE, isAtSleeper);
+    if (isAtSleeper && LevelItems::IsEquipped(LevelItems::ITEM_FLUTE)) startCutscene<Flute>();
   }
 
  private:
   static bool isKnown() { return Story::get(Story::tavernReached); }
   bool fadesMusicIn() const override { return isKnown() && !hasSnowed(); }
+
+  bool CUTSCENE_FLAG_1 = false;  // one scene a visit
 };
 
 // What Kallio saw.
-struct Level_3_5_3 : StoryRoom {
+class Level_3_5_3 : public StoryRoom {
+ public:
   Level_3_5_3()
       : StoryRoom({2, "Map3_5_3", "villain", BackgroundsManager::MOUNTAIN, kParallax3,
                    ownCamera<Level3_5_3Camera>}) {
     init();
     fadeColours();
   }
+
+  void update() override {
+    StoryRoom::update();
+    if (once(CUTSCENE_FLAG_1, !hasSnowed())) startCutscene<TavernThirdCutscene>();
+  }
+
+ private:
+  bool CUTSCENE_FLAG_1 = false;
 };
 
 // The snow lane.
@@ -76,12 +111,27 @@ struct Level_3_5_4 : StoryRoom {
 };
 
 // The edge of the quarry.
-struct Level_3_5_5 : StoryRoom {
+class Level_3_5_5 : public StoryRoom {
+ public:
   Level_3_5_5()
       : StoryRoom({4, "Map3_5_5", "snow", BackgroundsManager::MOUNTAIN_SNOW_NIGHT, kParallax1,
                    ownCamera<Level3_5_5Camera>}) {
     init();
   }
+
+  void update() override {
+    StoryRoom::update();
+    using Scene = MinersTavernCutscene;
+    const bool isAtDoor = hero->xPos <= Scene::kHeroX && hero->yPos >= Scene::kLowerLane;
+    if (isPlaying() && hero->xPos > Scene::kHeroX) comesFromInside_ = false;
+    if (isPlaying() && isAtDoor && !comesFromInside_ && Cat::played() != Cat::dark) startCutscene<Scene>();
+  }
+
+ private:
+  static constexpr int kMinersDoor = 4;
+
+  // Who has been let in may stand at the door in any shape.
+  bool comesFromInside_ = Utils::Slot.gameVariables[GameSlot::VARIABLE_HERO_POSITION_ID] == kMinersDoor;
 };
 
 // The miners' own tavern.
