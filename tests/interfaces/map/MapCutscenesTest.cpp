@@ -29,8 +29,8 @@ struct MapCutscenesTest : MapVisit {
 };
 
 TEST_F(MapCutscenesTest, EachRevealLeavesWhatTheNextVisitShows) {
-  std::vector<int> levels{251, 252};
-  for (int level = 2; level <= 16; ++level) levels.push_back(level);
+  std::vector<int> levels{251, 252, 253};
+  for (int level = 2; level <= 24; ++level) levels.push_back(level);
   for (const int level : levels) {
     reveal(level);
     EXPECT_TRUE(stored.levelUnlocked[level - 1]) << level;
@@ -45,7 +45,7 @@ TEST_F(MapCutscenesTest, EachRevealLeavesWhatTheNextVisitShows) {
     EXPECT_TRUE(map().takesInput());
     EXPECT_EQ(map().mapDecorations->decorations.size(), decorations) << level;
   }
-  for (const char* each : {"achievement_secret_1", "achievement_secret_2"})
+  for (const char* each : {"achievement_secret_1", "achievement_secret_2", "achievement_secret_3"})
     EXPECT_TRUE(GamesService::isUnlocked(each)) << each;
 }
 
@@ -82,7 +82,7 @@ TEST_F(MapCutscenesTest, TheMapTurnsToANewWorld) {
   const struct {
     int page, level;
     Frames road;
-  } crossings[] = {{0, 9, {257, 273}}};
+  } crossings[] = {{0, 9, {257, 273}}, {1, 17, {257, 273, 289, 305}}};
   for (const auto& [page, level, road] : crossings) {
     reach(level - 1);
     slot.levelSeqUnlocked[level - 1] = true;

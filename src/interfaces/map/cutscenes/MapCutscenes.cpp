@@ -17,9 +17,7 @@ struct Reveal {
   int page = kAnyPage;
 
   static constexpr int kAnyPage = -1;
-  static constexpr int kLastLevel = 16, kLastSecretLevel = 252;  // the third world has no rooms yet
   bool isDue() const {
-    if (level > (level > 250 ? kLastSecretLevel : kLastLevel)) return false;
     return WorldMap::isOpened(level) && !WorldMap::isRevealed(level) &&
            (page == kAnyPage || page == Utils::Slot.gameVariables[GameSlot::VARIABLE_WORLD_MAP_ID]);
   }
