@@ -117,7 +117,6 @@ const Album::Page pages([] {
                    .texture = facets,
                    .cover = {0x1C2C6C, 0xB4F0F8, 0xFFFFFF},
                    .top = kGlass,
-                   .above = 1,
                    .rim = "1111111111111111",
                    .radius = 3,
                    .isStaggered = true,
