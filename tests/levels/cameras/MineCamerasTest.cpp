@@ -73,8 +73,8 @@ TEST_F(MineCameras, TheBasinOfTheForgeOpensAboveIt) {
   tour({{1103, 224, kTween + 1, 240}});
   enter<Level3_8_6Camera>(4, 4);
   EXPECT_EQ(camera->RIGHT_MARGIN, 1600);
-  stay(1500, 224, kTween);
-  EXPECT_EQ(centreLine(), 176);
+  stay(1500, 224, 1);
+  EXPECT_EQ(centreLine(), 176) << "the cat is in view at once";
   stay(1344, 224, kTween + 1);
   EXPECT_EQ(middle(), 1232);
 

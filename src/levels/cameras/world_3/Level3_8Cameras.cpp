@@ -74,6 +74,7 @@ Level3_8_6Camera::Level3_8_6Camera(Level& level) : RoomCamera(level) {
   yStateMachine.area(IS_AREA_5_STATE, together(lookAhead(), showWheels)).to(IS_AREA_4_STATE, [this] {
     return heroX() <= 1344;
   });
+  y = centreY(176);
   yStateMachine.setState(startedAt(3) ? IS_AREA_1_STATE : IS_AREA_5_STATE);
 }
 
