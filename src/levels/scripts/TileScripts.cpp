@@ -530,6 +530,20 @@ constexpr TileRow kRows[] = {
     {"PlainsTile{1..9}", "plains_tile_{1..9}"_sprite, kBehind},
     {"SummitTile{1..10}", "summit_tile_{1..10}"_sprite, kBehind},
     {"FrozenInTile{7..10}", "frozen_in_tile_{7..10}"_sprite},
+    // The train: what its families lacked,
+    {"TrainTile{31..47}", "train_tile_{31..47}"_sprite, kBehind},
+    {"FreightTile{1..28}", "freight_tile_{1..28}"_sprite},
+    {"FreightTile{29..45}", "freight_tile_{29..45}"_sprite, kBehind},
+    {"CoachWallTile{1..6}", "coach_wall_tile_{1..6}"_sprite, kBehind},
+    {"FreightWallTile{1..4}", "freight_wall_tile_{1..4}"_sprite, kBehind},
+    // The graveyard: its earth, its stone, and what is buried and built into them,
+    {"GraveyardTile{1..28}", "graveyard_tile_{1..28}"_sprite},
+    {"GraveyardTile{29..45}", "graveyard_tile_{29..45}"_sprite, kBehind},
+    {"CryptTile{1..28}", "crypt_tile_{1..28}"_sprite},
+    {"CryptTile{29..45}", "crypt_tile_{29..45}"_sprite, kBehind},
+    {"GraveFindTile{1..8}", "grave_find_tile_{1..8}"_sprite},
+    {"CryptFindTile{1..9}", "crypt_find_tile_{1..9}"_sprite},
+    {"CryptWallTile{1..6}", "crypt_wall_tile_{1..6}"_sprite, kBehind},
 };
 // clang-format on
 
