@@ -96,6 +96,8 @@ TEST_F(MountainCameras, TheTrainIsShownFromAboveWhereTheCatClimbs) {
   EXPECT_FALSE(climbs(900, 119, IS_JUMPING_STATE));
   EXPECT_FALSE(climbs(900, 120, IS_STANDING_STATE));
   EXPECT_TRUE(climbs(900, 119, IS_WALKING_STATE));
+  enter<Level3_3_1Camera>(0, 0);
+  EXPECT_TRUE(climbs(900, 50, IS_JUMPING_STATE)) << "who would leave the view takes it along";
   enter<Level3_3_2Camera>(3, 3);
   EXPECT_FALSE(climbs(480, 100, IS_STANDING_STATE));
   EXPECT_TRUE(climbs(479, 119, IS_JUMPING_STATE));
@@ -165,6 +167,8 @@ TEST_F(MountainCameras, TheChaseLooksUpAtTheThiefAndDownIntoHisCave) {
   EXPECT_NE(middle(), 1296);
   stay(1343, 289, kTween + 1);
   EXPECT_EQ(middle(), 1296);
+  stay(1120, 416, kTween);
+  EXPECT_TRUE(view.isInsideScreen(hero->getAABB(), -16)) << "also at the cave's end";
   stay(1376, 416, 200);
   EXPECT_EQ(middle(), 1296);
   EXPECT_EQ(view.y + view.HEIGHT, 496);

@@ -16,7 +16,7 @@ Level3_2_1Camera::Level3_2_1Camera(Level& level) : RoomCamera(level) {
 }
 
 Level3_2_2Camera::Level3_2_2Camera(Level& level) : RoomCamera(level) {
-  constexpr int kWaterfall = 368, kCave = 1296;
+  constexpr int kWaterfall = 368, kCave = 1296, kCaveEnd = 1232;
   xStateMachine.area(IS_AREA_1_STATE, lookAhead()).to(IS_AREA_2_STATE, [this] {
     return heroX() >= 272 && heroX() <= 448;
   });
@@ -38,8 +38,11 @@ Level3_2_2Camera::Level3_2_2Camera(Level& level) : RoomCamera(level) {
       .to(IS_AREA_2_STATE, [this] { return heroX() < 1312; })
       .to(IS_AREA_4_STATE, [this] { return heroX() > 1696; })
       .to(IS_AREA_CAVE_STATE, [this] { return heroX() < 1344 && heroY() > 288; });
-  yStateMachine.area(IS_AREA_CAVE_STATE, tweenX(centreX(kCave), 0.75)).to(IS_AREA_3_STATE, [this] {
-    return heroX() > 1376;
+  yStateMachine.area(IS_AREA_CAVE_STATE, tweenX(centreX(kCave), 0.75))
+      .to(IS_AREA_3_STATE, [this] { return heroX() > 1376; })
+      .to(IS_AREA_5_STATE, [this] { return heroX() < 1152; });
+  yStateMachine.area(IS_AREA_5_STATE, tweenX(centreX(kCaveEnd), 0.75)).to(IS_AREA_CAVE_STATE, [this] {
+    return heroX() > 1184;
   });
   yStateMachine.area(IS_AREA_4_STATE, tweenY(ground(400), 0.75)).to(IS_AREA_3_STATE, [this] {
     return heroX() < 1648;

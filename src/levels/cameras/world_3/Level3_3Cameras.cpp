@@ -5,7 +5,7 @@
 
 WagonCamera::WagonCamera(Level& level, Condition mayRise) : TrainCamera(level) {
   yStateMachine.area(IS_AREA_1_STATE, holdY(ground(192))).to(IS_AREA_2_STATE, [this, mayRise] {
-    return heroY() < 120 && mayRise();
+    return heroY() < 120 && (mayRise() || heroY() < y);
   });
   yStateMachine.area(IS_AREA_2_STATE, tweenY(ground(128), 0.75)).to(IS_AREA_2_1_STATE, [this] {
     return heroY() > 136;

@@ -2,7 +2,8 @@
 
 #include "levels/cameras/world_3/TrainCamera.h"
 
-// The train: along its wagons, and up for a cat that is high above them where a room lets it climb.
+// The train: along its wagons, and up for a cat that is high above them, where `mayRise` lets it or when the
+// cat would leave the view.
 class WagonCamera : public TrainCamera {
  protected:
   WagonCamera(Level& level, Condition mayRise);
