@@ -224,7 +224,8 @@ const Album::Page pages([] {
   });
 });
 
-const Backdrop::Legend kLegend = {{"BackgroundSnow", "sMdDPpWfzKiSmIHcCwnqv123456789xyYu"}};
+const Backdrop::Legend kLegend = {{"BackgroundSnow", "sMdDPpWfzKiSmIHc"},
+                                  {"SnowfieldBackground", "Cwnqv123456789xyYu"}};
 
 const Backdrop::Page backdrops{{"snow",
                                 BackgroundIds::SNOW_PLAINS,

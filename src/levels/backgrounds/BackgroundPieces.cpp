@@ -65,7 +65,7 @@ constexpr Row kRows[] = {
     {"MinersBackground", 1, 25, still, "miners_bg_"},
     {"BackgroundSnow", 1, 14, still, "background_snow_"},
     {"BackgroundSnow", 15, 15, cabin, "background_snow_"},
-    {"BackgroundSnow", 16, 34, still, "background_snow_"},
+    {"BackgroundSnow", 16, 16, still, "background_snow_"},
     {"SeaBackground", 1, 25, still, "sea_bg_"},
     {"IslandBackground", 1, 20, still, "island_bg_"},
     {"TombBackground", 1, 25, still, "tomb_bg_"},
@@ -73,6 +73,7 @@ constexpr Row kRows[] = {
     {"LinerBackground", 1, 13, still, "liner_bg_"},
     {"CanyonBackground", 1, 21, still, "canyon_bg_"},
     {"LakeBackground", 1, 24, still, "lake_bg_"},
+    {"SnowfieldBackground", 1, 18, still, "background_snow_", 17},
     {"AlpineBackground", 1, 33, still, "alpine_bg_"},
 };
 }  // namespace
