@@ -101,21 +101,20 @@ Canvas ropeWithKnot() {
 
 // The track of a moving train. It hangs from the height at which the train knows its rails; that much of it
 // is empty, so that the wagons stay in sight.
-Canvas rail(bool isJoint) {
-  constexpr int kTop = 32;
-  Canvas c(16, kTop + 48);
-  c.rect(0, kTop + 5, 16, 43, kStone.dark);
-  for (int y = kTop; y < kTop + 40; y += 10)
+Canvas rail(int top, bool isJoint) {
+  Canvas c(16, top + 48);
+  c.rect(0, top + 5, 16, 43, kStone.dark);
+  for (int y = top; y < top + 40; y += 10)
     for (const Point stone : {Point(0, 10), {4, 12}, {7, 7}, {9, 11}, {13, 13}, {15, 7}})
       pebble(c, int(stone.x + y) % 16, y + stone.y, 3, 1, {kInk.light, kStone.base, kStone.light});
   for (const int x : {1, 9}) {
-    c.rect(x, kTop + 4, 5, 4, kBrown.base), c.rect(x, kTop + 4, 5, 1, kBrown.light);
-    c.rect(x, kTop + 8, 5, 1, kBrown.dark);
+    c.rect(x, top + 4, 5, 4, kBrown.base), c.rect(x, top + 4, 5, 1, kBrown.light);
+    c.rect(x, top + 8, 5, 1, kBrown.dark);
   }
-  for (int y = kTop; const Color steel : {kSilver.light, kSilver.base, kGrey.dark, kGrey.base})
+  for (int y = top; const Color steel : {kSilver.light, kSilver.base, kGrey.dark, kGrey.base})
     c.rect(0, y++, 16, 1, steel);
   if (isJoint)
-    c.rect(7, kTop, 1, 4, kOutline), c.dot(5, kTop + 2, kSilver.light), c.dot(9, kTop + 2, kSilver.light);
+    c.rect(7, top, 1, 4, kOutline), c.dot(5, top + 2, kSilver.light), c.dot(9, top + 2, kSilver.light);
   return c;
 }
 
@@ -194,7 +193,8 @@ const Album::Page pages([] {
                        [] { return pipeEnd(pipe()).turned(1); }, pipeValve, pipeVent});
   enterThings("chain", {chain, chainWithRing, chainWithHook, [] { return chain().turned(1); }});
   enterThings("rope", {rope, ropeWithKnot, [] { return rope().turned(1); }});
-  enterThings("rail", {[] { return rail(false); }, [] { return rail(true); }});
+  enterThings("rail", {[] { return rail(32, false); }, [] { return rail(32, true); },
+                       [] { return rail(56, false); }, [] { return rail(56, true); }});
   enterThings("crate", {[] { return crate(kBrown, kGrey); }, [] { return crate(kWood, kWood); }});
   enterThings("metal", {ironBlock});
   enterThings("crash_site", {bentPlate, brokenHull, chimney, splinter, gear});

@@ -536,6 +536,8 @@ constexpr TileRow kRows[] = {
     {"FreightTile{29..45}", "freight_tile_{29..45}"_sprite, kBehind},
     {"CoachWallTile{1..6}", "coach_wall_tile_{1..6}"_sprite, kBehind},
     {"FreightWallTile{1..4}", "freight_wall_tile_{1..4}"_sprite, kBehind},
+    {"WagonTile{1..14}", "wagon_tile_{1..14}"_sprite, "1..12,14"},
+    {"RailTile{3..4}", "rail_tile_{3..4}"_sprite},
     // The graveyard: its earth, its stone, and what is buried and built into them,
     {"GraveyardTile{1..28}", "graveyard_tile_{1..28}"_sprite},
     {"GraveyardTile{29..45}", "graveyard_tile_{29..45}"_sprite, kBehind},
