@@ -337,7 +337,7 @@ const Backdrop::Page backdrops{
     {"night_peak", BackgroundIds::SNOW_PLAINS, kLegend,
      Backdrop::Rows{{kSkyLayer, 0, "k"}} + kStars +
          Backdrop::Rows{{0, kDeep, "K"},
-                        {0, 34, "...m............................"},
+                        {0, 46, "...m............................"},
                         {0, -22, "G"},
                         Backdrop::downwards(1, -50, "W", 40)}},
     {"wind_wall", BackgroundIds::SNOW_STORM, kLegend,
