@@ -2,6 +2,7 @@
 #include <numbers>
 
 #include "Album.h"
+#include "collisions/Molten.h"
 
 namespace Liquids { namespace {
 constexpr int kSize = 32, kLine = 8;  // the surface as the game reckons it lies on that row
@@ -40,38 +41,50 @@ Canvas water(int frame) {
   return picture;
 }
 
+// White-hot where it meets the air, and red below.
 Canvas lava(int frame) {
   Canvas picture(kSize, kSize / 2);
   for (int x = 0; x < kSize; ++x) {
     const int top = crest(x, frame, 1.2);
-    picture.rect(x, top, 1, kSize / 2 - top, kOrange.dark);
-    picture.rect(x, top, 1, 5 - (x / 4 + frame / 3) % 2, kOrange.base);
-    picture.rect(x, top, 1, 2, kYellow.base);
-    picture.dot(x, top, kYellow.light);
+    picture.rect(x, top, 1, kSize / 2 - top, kMolten.base);
+    picture.rect(x, top, 1, 5 + (x / 4 + frame / 3) % 2, 0xF85C2C);
+    picture.rect(x, top, 1, 3, kMolten.light), picture.rect(x, top, 1, 2, 0xFFC078);
+    picture.dot(x, top, 0xFFF8E0);
   }
   return picture;
 }
 
-// Hot streams wind through it, and now and then a bubble swells and bursts.
+// Plates of crust drift on it, with hot seams around them, and now and then a bubble swells and bursts.
 Canvas lavaBubbles(int frame) {
-  constexpr Color kHot = 0xEA8510, kCrust = 0xBC5628;
-  Canvas picture(kSize, kSize, kOrange.dark);
-  for (int x = 0; x < kSize; ++x) {
-    const double bend = std::sin(kTurn * x / kSize),
-                 ripple = std::sin(kTurn * (2.0 * x / kSize + frame / 8.0));
-    if (x < 18) picture.rect(x, std::lround(6 + 2 * bend + ripple), 1, 3 < x && x < 14 ? 2 : 1, kHot);
-    if (x > 12) picture.dot(x, std::lround(20 + 2 * bend + ripple), kCrust);
-  }
+  Canvas picture(kSize, kSize, kMolten.base);
+  const auto plate = [&](double x, double y, double width, double height) {
+    const double sway = std::sin(kTurn * frame / 8 + y);
+    for (const double left : {x + sway, x + sway - kSize}) {
+      const auto slab = [&](double grown, Color color) {
+        picture.polygon({{left - grown, y + height * 0.6},
+                         {left + width * 0.2, y - grown},
+                         {left + width * 0.8, y + 1 - grown},
+                         {left + width + grown, y + height * 0.5},
+                         {left + width * 0.7, y + height + grown},
+                         {left + width * 0.2, y + height + grown}},
+                        color);
+      };
+      slab(1.2, 0xF0502C), slab(0, 0xB4282F);
+      picture.rect(left + width * 0.3, y + 1, width * 0.4, 1, kMolten.dark);
+    }
+  };
+  plate(3, 4, 12, 5), plate(20, 10, 9, 4), plate(10, 19, 15, 6), plate(28, 25, 8, 4);
   const auto bubble = [&](int x, int y, int phase) {
     static constexpr double kRadii[] = {0, 0, 0.6, 1.6, 2.5, 3.2, 3.6, 0};
     const int age = (frame + phase) % 8;
     if (age == 7)
-      for (const auto [dx, dy] : {Point{-4, 0}, {4, 0}, {0, -4}, {0, 4}}) picture.dot(x + dx, y + dy, kHot);
-    picture.ellipse(x + 0.5, y + 0.5, kRadii[age], kRadii[age], kHot);
-    if (age > 3 && age < 7) picture.dot(x - 1, y - 1, kOrange.light);
+      for (const auto [dx, dy] : {Point{-4, 0}, {4, 0}, {0, -4}, {0, 4}})
+        picture.dot(x + dx, y + dy, kMolten.light);
+    picture.ellipse(x + 0.5, y + 0.5, kRadii[age], kRadii[age], kMolten.light);
+    if (age > 3 && age < 7) picture.dot(x - 1, y - 1, 0xFFF8E0);
   };
-  bubble(23, 15, 0);
-  bubble(8, 27, 4);
+  bubble(22, 4, 0);
+  bubble(5, 15, 4);
   return picture;
 }
 

@@ -4,23 +4,6 @@
 #include "tiles/Family.h"
 
 namespace Rock { namespace {
-void cracks(Canvas& cell, const Body& body) {
-  cell.pixels(1, 2,
-              {"fff.........f",  //
-               "...f.......ff",  //
-               "...ff........",  //
-               ".............",  //
-               "..........f..",  //
-               ".........f...",  //
-               ".......ff....",  //
-               "......f......",  //
-               "..f..........",  //
-               ".ff..........",  //
-               ".f......ff...",  //
-               "..........ff."},
-              {{'f', body.faint}});
-}
-
 // Stones that lie tightly packed, each lit from the upper left. One of them may stand out.
 void boulders(Canvas& cell, const Body& body, int look) {
   const auto draw = [&](Color large, Color small) {
@@ -45,32 +28,6 @@ void boulders(Canvas& cell, const Body& body, int look) {
   };
   draw(look % 2 ? mix(body.base, body.light, 0.3) : body.base,
        look && look % 2 == 0 ? mix(body.base, body.dark, 0.45) : body.base);
-}
-
-// Cracks with fire in them.
-void embers(Canvas& cell, const Body& body, int look) {
-  cracks(cell, body);
-  const auto draw = [&](int x, int y, std::initializer_list<std::string_view> rows) {
-    cell.pixels(x, y, rows, {{'r', kRed.dark}, {'o', kOrange.dark}, {'y', kOrange.base}, {'d', body.dark}});
-  };
-  if (look == 1 || look == 3)
-    draw(2, 8,
-         {"....dd......",  //
-          "rrd.ryo.....",  //
-          ".ryyyr.oor..",  //
-          "..dr..ryyyr.",  //
-          ".......rr.dr"});
-  if (look == 2 || look == 4)
-    draw(4, 3,
-         {"r.......",  //
-          "oyr.....",  //
-          ".oyr....",  //
-          "..yyo.r.",  //
-          "..ryyyo.",  //
-          "...oyr..",  //
-          "..oyr...",  //
-          "..yr....",  //
-          "..r....."});
 }
 
 Canvas coral() {
@@ -98,20 +55,6 @@ const Album::Page pages([] {
                     .rarity = 2,
                     .trim = {.inlays = "boulder", .gap = 1, .seam = "rock_seam", .depth = "soft_depth"}};
   enter({.name = "rock", .front = rock, .back = wall(rock, {0x38344C, 0x4C4860, 0x66627C}), .behind = 14});
-  const Tones basalt{0x211A26, 0x463444, 0x574960};
-  const Ground lava{.body = basalt,
-                    .edge = kThingOutline,
-                    .texture = embers,
-                    .cover = {basalt.light, kStone.dark, kStone.base},
-                    .top = {"LLLLLLLLLLLLLLLL",  //
-                            "BBBBBBBBBBBBBBBB",  //
-                            "BBBDDBBBBBDDDBBB",  //
-                            "DDD..DDBDD...DDD"}};
-  enter({.name = "lava",
-         .front = lava,
-         .back = wall(lava, {0x14121A, 0x211A26, 0x2E2834}),
-         .own = {{7, [] { return Canvas(16, 16, kOrange.dark); }}}});
-
   const Tones reef{0x24587C, 0x3A80A0, 0x68B4BC};
   const Ground water{.body = reef,
                      .edge = kNavy.base,

@@ -83,14 +83,7 @@ Ground lining(Ground::Texture texture, Tones body, Trim trim) {
 }
 
 const Album::Page pages([] {
-  const Ground castle =
-      trimmed(built({0x4A4068, 0x6C6290, 0x9088B4}, kOutline, ashlar, {0x6C6290, 0xA99BC0, 0xD8D0E8}),
-              {.inlays = "loophole", .gap = 4, .depth = "hard_depth"});
-  enter({.name = "castle",
-         .front = castle,
-         .back = wall(castle, {0x2A2140, 0x3A3254, 0x4A4068}),
-         .behind = 12});
-  enter({.name = "dark_back", .back = wall(castle, {0x14121A, 0x211A26, 0x2E2834})});
+  enter({.name = "dark_back", .back = lining(ashlar, {0x14121A, 0x211A26, 0x2E2834}, {})});
 
   const Trim patched{.inlays = "brickwork", .seam = "iron_seam"};
   enter(

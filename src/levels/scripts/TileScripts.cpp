@@ -546,6 +546,16 @@ constexpr TileRow kRows[] = {
     {"GraveFindTile{1..8}", "grave_find_tile_{1..8}"_sprite},
     {"CryptFindTile{1..9}", "crypt_find_tile_{1..9}"_sprite},
     {"CryptWallTile{1..6}", "crypt_wall_tile_{1..6}"_sprite, kBehind},
+    // The ancient mine: the rest of its ground, and what lies in it.
+    {"LavaTile{21..36}", "lava_tile_{21..36}"_sprite},
+    {"LavaTile{37..46}", "lava_tile_{37..46}"_sprite, kBehind},
+    {"CastleTile{27..46}", "castle_tile_{26..45}"_sprite},
+    {"DeepMineTile{1..28}", "deep_mine_tile_{1..28}"_sprite},
+    {"DeepMineTile{29..45}", "deep_mine_tile_{29..45}"_sprite, kBehind},
+    {"DeepLodeTile{1..5}", "deep_lode_tile_{1..5}"_sprite},
+    {"FarDeepLodeTile{1..5}", "far_deep_lode_tile_{1..5}"_sprite, kBehind},
+    {"EmberVeinTile{1..3}", "ember_vein_tile_{1..3}"_sprite},
+    {"HallFindTile{1..3}", "hall_find_tile_{1..3}"_sprite, kBehind},
 };
 // clang-format on
 
