@@ -80,13 +80,14 @@ void RoomCamera::declareWaterAreas(int above, int below) {
 
 void RoomCamera::declareMountainAreas(int before, int foot, bool startsAbove) {
   constexpr int kUpwards = -32;
-  yStateMachine.area(IS_AREA_1_STATE, holdY(ground(before))).to(IS_AREA_2_STATE, [=, this] {
-    return heroX() >= foot;
+  const double highest = ground(before);  // that the view of the ground shows
+  yStateMachine.area(IS_AREA_1_STATE, holdY(highest)).to(IS_AREA_2_STATE, [=, this] {
+    return heroX() >= foot || heroY() < highest;
   });
   yStateMachine.area(IS_AREA_2_STATE, glideToHero(kUpwards)).to(IS_AREA_2_1_STATE, [=, this] {
-    return heroX() < foot - 32;
+    return heroX() < foot - 32 && heroY() >= highest + 16;
   });
-  yStateMachine.area(IS_AREA_2_1_STATE, tweenY(ground(before), 0.75)).then(IS_AREA_1_STATE);
+  yStateMachine.area(IS_AREA_2_1_STATE, tweenY(highest, 0.75)).then(IS_AREA_1_STATE);
   y = centreY(heroY() + kUpwards);
   yStateMachine.setState(startsAbove ? IS_AREA_2_STATE : IS_AREA_1_STATE);
 }

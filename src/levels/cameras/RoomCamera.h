@@ -66,7 +66,7 @@ class RoomCamera : public GameCamera {
 
   // Shows one ground, and a deeper one while the cat is under water.
   void declareWaterAreas(int above, int below);
-  // Shows the ground before a mountain, and from that x on the cat that climbs it.
+  // Shows the ground before a mountain, and from that x on, or high above the ground, the cat that climbs.
   void declareMountainAreas(int before, int foot, bool startsAbove);
   // Free scrolling, and a view ahead of the tank while the hero drives it.
   Axis::Area& declareVehicleAreas();  // gives the tank's

@@ -15,6 +15,9 @@ struct MountainCameras : CameraTour {
 TEST_F(MountainCameras, GoFromGroundToGroundAtTheirBorders) {
   enter<Level3_1_1Camera>(0, 0);
   tour({{687, 544, 60, 560}});
+  stay(600, 400, 400);
+  EXPECT_NEAR(catInView(), 32, 1) << "who leaps off the mountain stays in view";
+  tour({{600, 544, kTween, 560}});
   stay(688, 400, 400);
   EXPECT_NEAR(catInView(), 32, 1);
   stay(656, 400, 60);
