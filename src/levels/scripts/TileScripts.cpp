@@ -556,6 +556,7 @@ constexpr TileRow kRows[] = {
     {"FarDeepLodeTile{1..5}", "far_deep_lode_tile_{1..5}"_sprite, kBehind},
     {"EmberVeinTile{1..3}", "ember_vein_tile_{1..3}"_sprite},
     {"HallFindTile{1..3}", "hall_find_tile_{1..3}"_sprite, kBehind},
+    {"GraveTile{1..12}", "grave_tile_{1..12}"_sprite, kBehind},
 };
 // clang-format on
 
