@@ -97,16 +97,19 @@ std::vector<Find> inCubes(Color ground, double haze) {
 }
 
 std::vector<Find> inBasalt(Color ground) {
-  const auto vein = [=](int columns, int rows, std::vector<Knot> way) {
+  const auto vein = [=](int columns, int rows, std::vector<Point> way) {  // a crack that branches
     return lying(ground, 0.12, columns, rows, [=](Canvas& c) {
-      std::vector<Knot> core = way;
-      for (Knot& knot : core) knot.radius *= 0.45;
-      c.strip(way, kMolten.dark), c.strip(core, kMolten.base);
+      for (const auto& [radius, color] : {std::pair(1.8, kMolten.dark), {0.8, kMolten.base}})
+        for (std::size_t i = 1; i < way.size(); ++i) {
+          const double share = i == 1 || i + 1 == way.size() ? 0.6 : 1;
+          c.rod(way[i - 1], way[i], radius * share, color);
+          if (i == 2) c.rod(way[i], {way[i].x + 6, way[i].y - 7}, radius * 0.5, color);
+        }
     });
   };
-  return {vein(4, 2, {{4, 9, 0.8}, {18, 12, 2.6}, {34, 20, 3}, {58, 18, 0.8}}),
-          vein(3, 2, {{5, 26, 0.8}, {17, 18, 2.4}, {28, 12, 3}, {43, 7, 0.8}}),
-          vein(2, 3, {{22, 4, 0.8}, {14, 16, 2.6}, {18, 30, 2.8}, {9, 43, 0.8}})};
+  return {vein(4, 2, {{4, 10}, {14, 15}, {22, 12}, {31, 21}, {44, 18}, {58, 25}}),
+          vein(3, 2, {{5, 27}, {13, 20}, {21, 22}, {28, 13}, {43, 8}}),
+          vein(2, 3, {{20, 4}, {13, 13}, {18, 22}, {11, 31}, {15, 43}})};
 }
 
 std::vector<Find> inHalls(Tones stone, double haze) {

@@ -557,6 +557,7 @@ constexpr TileRow kRows[] = {
     {"EmberVeinTile{1..3}", "ember_vein_tile_{1..3}"_sprite},
     {"HallFindTile{1..3}", "hall_find_tile_{1..3}"_sprite, kBehind},
     {"GraveTile{1..12}", "grave_tile_{1..12}"_sprite, kBehind},
+    {"OldMineTile{1..15}", "old_mine_tile_{1..15}"_sprite, kBehind},  // and what stands in it
 };
 // clang-format on
 
