@@ -96,21 +96,21 @@ Canvas fence() {
 // On the roof of the great tomb. Its ledge lies 32 pixels above its foot, its top 80, two cells wide: there
 // the bell hangs.
 Drawing dome = [](Canvas& c) {
-  c.over(kLine, [&] { c.ellipse(88, 72, 62, 54, kMarble.base), c.rect(0, 74, 176, 60, kClear); });
+  c.over(kLine, [&] { c.ellipse(88, 74, 62, 49, kMarble.base), c.rect(0, 74, 176, 60, kClear); });
   c.within({kMarble}, [&] {
     c.ellipse(66, 56, 26, 30, mix(kMarble.base, kMarble.light, 0.35)),
         c.ellipse(126, 84, 22, 50, mix(kMarble.base, kMarble.dark, 0.5));
   });
   for (const double x : {-46.0, -24.0, 0.0, 24.0, 46.0})
     c.onArt([&] {
-      c.strip({{88 + x * 0.16, 18, 0.7}, {88 + x * 0.8, 42, 0.9}, {88 + x * 1.1, 74, 0.9}}, kMarble.dark);
+      c.strip({{88 + x * 0.16, 25, 0.7}, {88 + x * 0.8, 42, 0.9}, {88 + x * 1.1, 74, 0.9}}, kMarble.dark);
     });
   moss(c, 42, 46, 14, 12), moss(c, 118, 52, 12, 14);
   c.over(kLine, [&] {
     c.ellipse(88, 54, 13, 13, kPale), c.ellipse(88, 54, 10, 10, kVoid);
   });  // somebody has a moon of his own
   eyes(c, 84, 53);
-  slab(c, 70, 16, 36, 8);
+  slab(c, 70, 24, 36, 8);
   slab(c, 4, 72, 168, 8);
   blocks(c, 12, 80, 152, 24, 20);
   for (int x = 22; x < 160; x += 26)
@@ -152,9 +152,9 @@ Drawing portal = [](Canvas& c) {
 
 // Under it lies somebody who liked to lie.
 Drawing sarcophagus = [](Canvas& c) {
-  slab(c, 2, 50, 108, 10, kMarble), blocks(c, 10, 26, 92, 25, 23);
-  for (const int x : {18, 64}) c.over(kLine, [&, x] { c.rect(x, 32, 28, 13, kMarble.dark); });
-  fish(c, 32, 38, 20, kPale.base), fish(c, 78, 38, 20, kPale.base);
+  slab(c, 2, 42, 108, 10, kMarble), blocks(c, 10, 26, 92, 17, 23);
+  for (const int x : {18, 64}) c.over(kLine, [&, x] { c.rect(x, 29, 28, 10, kMarble.dark); });
+  fish(c, 32, 34, 17, kPale.base), fish(c, 78, 34, 17, kPale.base);
   slab(c, 5, 20, 102, 7);
   c.over(kLine, [&] {
     c.strip({{86, 14, 2.4}, {98, 16, 2.4}, {98, 25, 2}, {92, 31, 1.6}}, kPale);
@@ -167,7 +167,7 @@ Drawing sarcophagus = [](Canvas& c) {
         c.polygon({{36, 10}, {37, 0}, {29, 5}}, kPale);
   });
   for (const double x : {23.0, 31.0}) c.strip({{x - 2, 12, 0.6}, {x, 13.4, 0.8}, {x + 2, 12, 0.6}}, kLine);
-  c.rect(26, 15, 2, 1, kLine), moss(c, 70, 28, 22, 8), candle(c, 8, 50, 6);
+  c.rect(26, 15, 2, 1, kLine), moss(c, 70, 28, 22, 8), candle(c, 6, 42, 6);
 };
 
 Drawing obelisk = [](Canvas& c) {
@@ -266,9 +266,9 @@ Drawing hollowTree = [](Canvas& c) {
     c.over(kLine, [&] { c.ellipse(77 + side * 13, 35, 5, 4, kVoid); }),
         c.rect(76 + side * 13, 34, 2, 2, kGhostly.light);
   c.over(kLine, [&] {
-    c.strip({{56, 112, 5}, {30, 111, 3.6}, {6, 110, 3}}, bark), c.rect(0, 100, 58, 7.4, kClear);
+    c.strip({{56, 112, 5}, {30, 111, 3.6}, {6, 110, 3}}, bark), c.rect(0, 100, 58, 6.4, kClear);
   });
-  c.rect(4, 107, 50, 1, bark.light);
+  c.rect(4, 106, 50, 1, bark.light);
   moss(c, 10, 113, 17, 9), moss(c, 84, 81, 13, 10);
 };
 
@@ -282,7 +282,7 @@ Drawing chapel = [](Canvas& c) {
     c.polygon({{82, 52}, {85, 43}, {91, 43}, {94, 52}}, kBone), c.ellipse(88, 53, 2, 2, kWrought);
   });
   blocks(c, 14, 84, 148, 66, 18);
-  c.over(kLine, [&] { c.polygon({{6, 86}, {36, 54}, {140, 54}, {170, 86}}, tiles.base); });
+  c.over(kLine, [&] { c.polygon({{6, 86}, {36, 52}, {140, 52}, {170, 86}}, tiles.base); });
   for (int row = 0; row < 5; ++row)
     for (double x = 34 - row * 6, end = 142 + row * 6; x < end; x += 8)
       c.rect(x + row % 2 * 4, 56 + row * 6, 1, 5, tiles.dark),
@@ -325,9 +325,13 @@ Drawing sleeper = [](Canvas& c) {
 
 const Album::Page pages([] {
   enterThings("grave",
-              {standing(166, 124, gate), fence, standing(176, 104, dome), standing(128, 130, portal),
-               standing(112, 60, sarcophagus), standing(46, 104, obelisk), standing(76, 104, angel),
-               standing(52, 68, cross), standing(118, 36, nineStones), standing(144, 154, hollowTree),
-               standing(176, 150, chapel), standing(48, 38, sleeper)});
+              {standing(166, 124, gate), fence,
+               standing(176, 82,
+                        [](Canvas& c) {
+                          c.placed({{0, -22}}, [&] { dome(c); });
+                        }),
+               standing(128, 130, portal), standing(112, 52, sarcophagus), standing(46, 104, obelisk),
+               standing(76, 104, angel), standing(52, 68, cross), standing(118, 36, nineStones),
+               standing(144, 154, hollowTree), standing(176, 148, chapel), standing(48, 38, sleeper)});
 });
 }}  // namespace Cemetery

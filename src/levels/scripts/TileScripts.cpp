@@ -556,8 +556,11 @@ constexpr TileRow kRows[] = {
     {"FarDeepLodeTile{1..5}", "far_deep_lode_tile_{1..5}"_sprite, kBehind},
     {"EmberVeinTile{1..3}", "ember_vein_tile_{1..3}"_sprite},
     {"HallFindTile{1..3}", "hall_find_tile_{1..3}"_sprite, kBehind},
+    // What stands on the graveyard, in its tombs and in the train.
     {"GraveTile{1..12}", "grave_tile_{1..12}"_sprite, kBehind},
     {"OldMineTile{1..15}", "old_mine_tile_{1..15}"_sprite, kBehind},  // and what stands in it
+    {"VaultTile{1..9}", "vault_tile_{1..9}"_sprite, kBehind},
+    {"CarriageTile{1..8}", "carriage_tile_{1..8}"_sprite, kBehind},
 };
 // clang-format on
 
