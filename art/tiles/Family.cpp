@@ -19,9 +19,6 @@ void enter(Family family) {
     return all;
   };
   family.frontPieces = numbers(false), family.backPieces = numbers(true);
-  const auto firstBehind = family.backPieces.begin(), lastBehind = firstBehind + family.behind;
-  family.frontPieces.insert(family.frontPieces.end(), firstBehind, lastBehind);
-  family.backPieces.erase(firstBehind, lastBehind);
 
   const std::string prefix = family.pictures + "_tile_";
   for (const auto& [number, draw] : family.own)

@@ -17,7 +17,6 @@ struct Family {
 
   std::string pictures = name;  // some kinds share the pictures of one name:
   int first = 1, last = 999;    // these are theirs
-  int behind = 0;               // where the front tiles are too few: so many of the back ones go on with them
   int ice = 0;                  // slippery ground: what flies up there, as IceArea counts it
 
   // The numbers of the pieces, in their order; known once the family was entered.

@@ -329,6 +329,37 @@ Drawing cabin = [](Canvas& c) {
             kTeal.dark);
 };
 
+// Lava that falls behind the cats, over and over: too dull to be feared.
+Canvas lavaFall() {
+  Canvas c(48, 64);
+  const auto strand = [&](double x, double half, int phase, Color color) {
+    for (int y = 0; y < 64; ++y) {
+      const double thick = half * (1 + 0.1 * std::sin(kTurn * (2 * y + phase) / 64));
+      c.rect(x + 1.5 * std::sin(kTurn * (y + phase) / 64) - thick, y, 2 * thick, 1, color);
+    }
+  };
+  strand(24, 19, 0, 0x5C2440), strand(14, 6, 20, 0x9C343C), strand(27, 10, 44, 0x9C343C);
+  strand(14, 3, 20, 0xC85040), strand(27, 7, 44, 0xC85040), strand(37, 2, 8, 0xA83C3C),
+      strand(25, 3, 44, 0xE07C50);
+  for (const auto& [x, y] : {std::pair(14, 10), {26, 4}, {30, 30}, {23, 47}, {14, 42}, {37, 24}})
+    c.rect(x, y, 1, 9, 0xF4A878);  // it runs
+  return c;
+}
+
+// He was here, and he was not in a good mood.
+Canvas clawMarks() {
+  Canvas c(48, 44);
+  for (const auto& [shift, color] : {std::pair(1.0, 0x8C84ACU), {0.0, 0x1C1434U}})
+    c.placed({{shift, shift}}, [&, color = color] {
+      for (int i = 0; i < 4; ++i)
+        c.strip({{16.0 + i * 9, 3.0 + std::abs(i - 1) * 3, 0.7},
+                 {10.0 + i * 9, 20.0 + std::abs(i - 1), 2},
+                 {3.0 + i * 9, 39.0 - std::abs(i - 1) * 3, 0.6}},
+                Color(color));
+    });
+  return c;
+}
+
 const Album::Page pages([] {
   enterThings("old_mine", {standing(176, 100, gate), standing(82, 42, buffers),
                            standing(140, 96,
@@ -343,6 +374,7 @@ const Album::Page pages([] {
                              return c;
                            },
                            standing(78, 96, brokenPillar), standing(24, 48, lamp), standing(48, 52, stele),
-                           standing(64, 35, gems), standing(50, 40, cart), standing(110, 76, cabin)});
+                           standing(64, 35, gems), standing(50, 40, cart), standing(110, 76, cabin), lavaFall,
+                           clawMarks});
 });
 }}  // namespace OldMine

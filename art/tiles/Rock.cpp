@@ -54,7 +54,17 @@ const Album::Page pages([] {
                     .radius = 4,
                     .rarity = 2,
                     .trim = {.inlays = "boulder", .gap = 1, .seam = "rock_seam", .depth = "soft_depth"}};
-  enter({.name = "rock", .front = rock, .back = wall(rock, {0x38344C, 0x4C4860, 0x66627C}), .behind = 14});
+  const auto rubble = [](int size) {
+    return [=] {
+      Canvas c(kCell, kCell);
+      pebble(c, 2, 12 - size, 4 + size, 3 + size, kStone), pebble(c, 11, 13, 3, 2, kStone);
+      return c;
+    };
+  };
+  enter({.name = "rock",
+         .front = rock,
+         .back = wall(rock, {0x38344C, 0x4C4860, 0x66627C}),
+         .own = {{27, rubble(1)}, {28, rubble(2)}, {29, rubble(3)}, {30, rubble(4)}}});
   const Tones reef{0x24587C, 0x3A80A0, 0x68B4BC};
   const Ground water{.body = reef,
                      .edge = kNavy.base,

@@ -558,9 +558,12 @@ constexpr TileRow kRows[] = {
     {"HallFindTile{1..3}", "hall_find_tile_{1..3}"_sprite, kBehind},
     // What stands on the graveyard, in its tombs and in the train.
     {"GraveTile{1..12}", "grave_tile_{1..12}"_sprite, kBehind},
-    {"OldMineTile{1..15}", "old_mine_tile_{1..15}"_sprite, kBehind},  // and what stands in it
     {"VaultTile{1..9}", "vault_tile_{1..9}"_sprite, kBehind},
     {"CarriageTile{1..8}", "carriage_tile_{1..8}"_sprite, kBehind},
+    // Rock that is whole in the dark, where nothing shows that lies behind the cats.
+    {"RockTile{32..50}", "rock_tile_{31..49}"_sprite},
+    // What stands in the ancient mine.
+    {"OldMineTile{1..17}", "old_mine_tile_{1..17}"_sprite, kBehind},
 };
 // clang-format on
 
