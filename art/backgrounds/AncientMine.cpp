@@ -80,7 +80,7 @@ const Album::Page pages([] {
     geode(c, 44, 12, 10, mix(kTeal, 0x202C60, 0.3), 0x202C60),
         geode(c, 250, 14, 12, mix(kRose, 0x202C60, 0.3), 0x202C60);
   });
-  cave(2, 320, 168, 0, [](Canvas& c) {
+  cave(2, 512, 168, 0, [](Canvas& c) {
     constexpr Color rock = 0x181C48;
     c.placed({{0, 0}}, [&] {
       beam(c, {76, 104}, 170, 11, 0.86, mix(kTeal, 0x24407C, 0.25)),
@@ -99,6 +99,7 @@ const Album::Page pages([] {
       c.rect(x + 5, 118, 98, 50, 0x4480A0), c.rect(x + 5, 140, 98, 28, 0x60A4B4);
       c.rect(x + 5, 115, 98, 1, 0x4480A0), c.rect(x + 5, 137, 98, 1, 0x60A4B4);
     }
+    c.rect(0, 150, 384, 18, 0x24305C), c.rect(0, 150, 384, 2, 0x4C6494);
   });
   works(4, 132, 132, 0.3, [](Canvas& c) { gear(c, 66, 66, 60, kBronze); });
   works(5, 180, 100, 0.34, [](Canvas& c) {
@@ -238,10 +239,7 @@ const Backdrop::Rows kStars = {{kSkyLayer, 12, "1...3..2...1.....3..1...."},
                                {kSkyLayer, 44, "3...1....1.......1..3...2"}};
 
 const Backdrop::Page backdrops{
-    {"crystal_cave",
-     BackgroundIds::MINERAL_CAVE,
-     kLegend,
-     {{0, -18, "c", 168}, {1, -18, "C..........................", 168}}},
+    {"crystal_cave", BackgroundIds::MINERAL_CAVE, kLegend, {{0, -18, "c", 168}, {1, -18, "C", 168}}},
     {"old_works",
      BackgroundIds::MINERAL_CAVE,
      kLegend,

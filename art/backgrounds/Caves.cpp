@@ -10,13 +10,21 @@ constexpr Color kDust = 0x694639, kDeepWater = 0x2C5464, kDark = 0x383B64;
 constexpr Tones kEarth{0x382028, 0x462C30, 0x5C3A38}, kSandstone{0x6C3C38, 0xB07850, 0xE0AC70},
     kOre{0x20204C, 0x464684, 0x7468B0}, kGem{0x3C78B8, 0x58C0DC, 0xC4F0FB};
 
+// Blunt and heavy: nobody shall take them for spikes.
 void crystals(Canvas& c, double x, double foot, double size, Tones gem) {
   for (const auto& [angle, length] : {std::pair(-0.8, 0.55), {0.75, 0.62}, {-0.3, 0.82}, {0.15, 1.0}})
     c.placed({{x + angle * size * 0.2, foot + 1}, angle}, [&] {
-      const double tall = -size * length, half = size * 0.13 + 0.5;
-      c.polygon({{-half, 0}, {-half, tall * 0.78}, {0, tall}, {half, tall * 0.78}, {half, 0}}, gem.dark);
-      c.polygon({{-half, 0}, {-half, tall * 0.78}, {0, tall}, {half * 0.2, 0}}, gem.base),
-          c.line({-half + 0.5, tall * 0.78}, {-0.5, tall + 1}, gem.light);
+      const double tall = -size * length * 0.85, half = size * 0.16 + 0.5;
+      c.polygon({{-half, 0},
+                 {-half, tall * 0.9},
+                 {-half * 0.4, tall},
+                 {half * 0.5, tall},
+                 {half, tall * 0.9},
+                 {half, 0}},
+                gem.dark);
+      c.polygon({{-half, 0}, {-half, tall * 0.9}, {-half * 0.4, tall}, {half * 0.2, tall}, {half * 0.2, 0}},
+                gem.base),
+          c.rect(-half * 0.4, tall, half * 0.9, 1.5, gem.light);
     });
 }
 
@@ -155,7 +163,6 @@ const Backdrop::Page backdrops{{"cave",
                                  {0, -50, "t", 336},
                                  {0, 22, "..1....2.......1..", 168},
                                  {1, 68, "T", 168, true},
-                                 {1, -22, "T", 168},
                                  {1, 0, "P.......X.......P.....X<...."},
                                  {1, 82, "...l...............l........"},
                                  {2, -48, "....3..............4....."}}}};
