@@ -197,18 +197,24 @@ const Album::Page pages([] {
     constexpr Tones rock{0x4C5898, 0x7480B8, 0xACB4DC}, cloud{0xB0B4E0, 0xD8D8F4, 0xFFF8FC};
     mountains(c, {{60, 20, 1.1}, {300, 34, 1.2}, {460, 12, 0.9}, {170, 54, 1.3}}, rock, 40,
               {0xA0ACDC, 0xD8DCF8, 0xFFFFFF});
-    for (int x = 110; x < 250; x += 14) c.rect(x, 78, 3, 30, rock.dark);  // the train,
-    c.rect(100, 75, 156, 3, rock.dark);
-    for (int x = 130; x < 200; x += 16) c.rect(x, 67, 14, 8, x == 130 ? 0xA84C6C : 0x48508C);
-    balls(c, {{134, 60, 4}, {142, 55, 5}, {153, 51, 6}}, cloud);
+    c.ellipse(44, 98, 44, 9, 0xC4E4F4), c.rect(43, 52, 3, 46, 0x584C78);  // the mast in the lake,
+    c.rect(28, 66, 33, 2, 0x584C78), c.rect(38, 56, 13, 5, 0x584C78),
+        c.polygon({{46, 44}, {60, 48}, {46, 52}}, 0xD05C74);
+    c.rect(43, 44, 3, 9, 0x584C78);
+    for (int x = 118; x < 264; x += 18) c.rect(x, 80, 4, 40, rock.dark);  // the train,
+    c.rect(108, 77, 164, 4, rock.dark);
+    for (int x = 140; x < 220; x += 19) c.rect(x, 67, 17, 9, x == 140 ? 0xB85470 : 0x48508C);
+    c.rect(142, 61, 4, 6, 0xB85470), balls(c, {{148, 56, 5}, {158, 50, 6}, {171, 45, 7}}, cloud);
     for (const auto& [x, y, w] :
-         {std::tuple(330, 70, 14), {350, 58, 16}, {372, 66, 12}, {386, 76, 14}}) {  // the town,
-      c.rect(x, y, w, 50, 0x6C6498),
-          c.polygon({{x - 2.0, y + 0.0}, {x + w / 2.0, y - 12.0}, {x + w + 2.0, y + 0.0}}, 0x50508C);
-      c.rect(x + w / 2 - 1, y + 7, 3, 4, 0xFFC890);
+         {std::tuple(330, 74, 15), {348, 60, 18}, {372, 68, 14}, {388, 80, 15}}) {  // the town,
+      c.rect(x, y, w, 50, 0x6C6498);
+      c.polygon({{x - 2.0, y + 0.0}, {x + w / 2.0, y - 13.0}, {x + w + 2.0, y + 0.0}}, 0x50508C);
+      for (const int v : {6, 16}) c.rect(x + w / 2 - 2 + v % 4, y + v, 3, 4, 0xFFC890);
     }
-    c.rect(34, 66, 2, 40, 0x584C78), c.rect(22, 76, 26, 2, 0x584C78),
-        c.polygon({{36, 66}, {48, 70}, {36, 74}}, 0xD05C74);  // and the mast
+    c.polygon({{432, 70}, {444, 70}, {450, 120}, {426, 120}}, 0x6C6498);  // and the mill
+    for (int i = 0; i < 4; ++i)
+      c.placed({{438, 69}, i * kTurn / 4 + 0.4},
+               [&] { c.rect(-1, 0, 2, 24, 0x50508C), c.rect(1, 6, 5, 17, 0xE4D8EC); });
     std::vector<Ball> sea;
     for (int x = 8; x < 512; x += 19)
       sea.push_back({x + 0.0, 112 + 5 * std::sin(x * 0.11), 13 + 6 * std::sin(x * 0.37)});
@@ -252,7 +258,7 @@ const Backdrop::Page backdrops{
     {"world_below",
      BackgroundIds::SNOW_STORM,
      kLegend,
-     {{kSkyLayer, 0, "b"}, {0, kDeep, "B"}, {0, -30, "p"}}},
+     {{kSkyLayer, 0, "b"}, {0, kDeep, "B"}, {0, -12, "p"}}},
     {"dragon_dawn", BackgroundIds::MINERAL_CAVE, kLegend,
      Backdrop::Rows{{kSkyLayer, 0, "d"}} + kStars + Backdrop::Rows{{0, kDeep, "D"}, {0, -26, "k"}}}};
 }}  // namespace AncientMine

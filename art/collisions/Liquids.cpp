@@ -48,8 +48,8 @@ Canvas lava(int frame) {
     const int top = crest(x, frame, 1.2);
     picture.rect(x, top, 1, kSize / 2 - top, kMolten.base);
     picture.rect(x, top, 1, 5 + (x / 4 + frame / 3) % 2, 0xF85C2C);
-    picture.rect(x, top, 1, 3, kMolten.light), picture.rect(x, top, 1, 2, 0xFFC078);
-    picture.dot(x, top, 0xFFF8E0);
+    picture.rect(x, top, 1, 3, kMolten.light), picture.rect(x, top, 1, 2, kWhiteHot.base);
+    picture.dot(x, top, kWhiteHot.light);
   }
   return picture;
 }
@@ -81,7 +81,7 @@ Canvas lavaBubbles(int frame) {
       for (const auto [dx, dy] : {Point{-4, 0}, {4, 0}, {0, -4}, {0, 4}})
         picture.dot(x + dx, y + dy, kMolten.light);
     picture.ellipse(x + 0.5, y + 0.5, kRadii[age], kRadii[age], kMolten.light);
-    if (age > 3 && age < 7) picture.dot(x - 1, y - 1, 0xFFF8E0);
+    if (age > 3 && age < 7) picture.dot(x - 1, y - 1, kWhiteHot.light);
   };
   bubble(22, 4, 0);
   bubble(5, 15, 4);

@@ -2,6 +2,7 @@
 #include <numbers>
 
 #include "Album.h"
+#include "collisions/Molten.h"
 
 namespace Machines { namespace {
 // Its stripes go as fast as it carries. Upside down it looks the same, so that one end serves for both.
@@ -37,8 +38,8 @@ Canvas belt(bool isEnd, int frame) {
 
 // A slab of basalt. The heat below shows in its cracks.
 Canvas geyserRock(int frame) {
-  constexpr Color kGlow[] = {kRed.dark,    kRed.base,    kOrange.dark, kOrange.base,
-                             kOrange.base, kOrange.dark, kRed.base,    kRed.dark};
+  constexpr Color kGlow[] = {kMolten.dark,   kMolten.base,  kMolten.light, kWhiteHot.base,
+                             kWhiteHot.base, kMolten.light, kMolten.base,  kMolten.dark};
   Canvas c(32, 16);
   c.polygon({{3, 1}, {29, 1}, {31, 4}, {31, 10}, {27, 15}, {5, 15}, {1, 11}, {1, 3}}, kLavender.dark);
   c.onArt([&] {
@@ -62,10 +63,10 @@ Canvas geyserRock(int frame) {
 }
 
 Canvas geyserBody(int height) {
-  constexpr Color kColumns[] = {kClear,        kRed.dark,    kOrange.dark,  kOrange.dark,
-                                kOrange.base,  kOrange.base, kOrange.dark,  kOrange.base,
-                                kOrange.base,  kOrange.base, kOrange.light, kOrange.base,
-                                kOrange.light, kYellow.base, kYellow.base,  kYellow.light};
+  constexpr Color kColumns[] = {kClear,        kMolten.dark,   kMolten.base,   kMolten.base,
+                                kMolten.light, kMolten.base,   kMolten.base,   kMolten.light,
+                                kMolten.light, kMolten.base,   kMolten.light,  kWhiteHot.base,
+                                kMolten.light, kWhiteHot.base, kWhiteHot.base, kWhiteHot.light};
   Canvas c(32, height);
   for (int x = 0; x < 16; ++x)
     for (const int column : {x, 31 - x}) c.rect(column, 0, 1, height, kColumns[x]);
@@ -80,10 +81,10 @@ Canvas geyserHead(int frame) {
   for (const int i : {0, 4, 1, 3, 2}) {
     const double x = 5 + 6 * i, y = 9 + 1.4 * std::sin(turn + 2.1 * i),
                  radius = 4.2 + 0.6 * std::cos(turn + 2.1 * i);
-    c.ellipse(x, y + 1, radius + 0.4, radius + 0.4, kOrange.dark);
-    c.ellipse(x, y, radius, radius, {kOrange.light, kYellow.base, kWhite.light});
+    c.ellipse(x, y + 1, radius + 0.4, radius + 0.4, kMolten.base);
+    c.ellipse(x, y, radius, radius, kWhiteHot);
   }
-  for (const int side : {0, 1}) c.rect(32 * side, 12 + (frame + 3 * side) % 6, 2, 2, kYellow.base);
+  for (const int side : {0, 1}) c.rect(32 * side, 12 + (frame + 3 * side) % 6, 2, 2, kMolten.light);
   return c;
 }
 

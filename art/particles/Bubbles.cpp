@@ -1,5 +1,6 @@
 // What rises in water, and what rises from it.
 #include "Sketch.h"
+#include "collisions/Molten.h"
 
 namespace Bubbles { namespace {
 constexpr std::string_view kBubble[] = {R"(
@@ -78,6 +79,6 @@ const Album::Page pages([] {
   sketches("waterBubbleParticleSpriteAnim_", kBubble, kSky, kSky.base);
   sketches("streamBubbleParticleSpriteAnim_", kBubble, kSky, kSky.base);
   sketches("waterBigBubbleParticleSpriteAnim_", kBigBubble, kSky, kSky.base);
-  sketches("lavaBubbleParticleSpriteAnim_", kBlister, kOrange, kRed.dark);
+  sketches("lavaBubbleParticleSpriteAnim_", kBlister, kMolten, kMolten.dark);
 });
 }}  // namespace Bubbles

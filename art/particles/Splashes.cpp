@@ -3,6 +3,7 @@
 #include <span>
 
 #include "Album.h"
+#include "collisions/Molten.h"
 
 namespace Splashes { namespace {
 struct Liquid {
@@ -11,7 +12,7 @@ struct Liquid {
 };
 constexpr Liquid kWater{{kSky.base, kSky.light, kWhite.light}, kBlue.base, kWhite.light},
     kDawn{kPink, kPlum.light, kWhite.light},
-    kLava{{kRed.base, kOrange.base, kYellow.base}, kRed.dark, kYellow.light};
+    kLava{{kMolten.base, kMolten.light, kWhiteHot.base}, kMolten.dark, kWhiteHot.light};
 
 // What lies below the surface is not seen, and the surface has no outline.
 void emerge(Canvas& c, int surface, Color rim) {
