@@ -161,7 +161,7 @@ Drawing tender(int rows) {
 }
 
 // The pride of the blue general. Its roof, 32 pixels below the upper edge, is flat from the 2nd cell to the
-// 7th and from the 11th to the 16th; the funnel is between them.
+// 7th and from the 11th to the 16th; between them a crown waits for the funnel.
 Drawing engine = [](Canvas& c) {
   // Its wheels, solid as those of all wagons.
   for (const int x : {50, 92, 134}) {
@@ -192,13 +192,13 @@ Drawing engine = [](Canvas& c) {
   c.over(kLine,
          [&] { c.ellipse(184, 85, 14, 11, kBrass), c.ellipse(184, 85, 11, 8, kCream); });  // a moustache: his
   c.strip({{175, 86, 0.8}, {179, 82, 1.6}, {184, 84, 1.4}, {189, 82, 1.6}, {193, 86, 0.8}}, kLine);
-  // The funnel wears a crown.
-  c.over(kLine, [&] { c.polygon({{126, 36}, {128, 18}, {146, 18}, {148, 36}}, kPitch); });
+  // The funnel, which smokes, stands in a crown.
   c.over(kLine, [&] {
-    c.polygon({{120, 19}, {118, 8}, {125, 13}, {131, 8}, {137, 13}, {143, 8}, {149, 13}, {156, 8}, {154, 19}},
-              kBrass);
+    c.polygon(
+        {{116, 37}, {112, 20}, {121, 27}, {127, 17}, {136, 26}, {145, 17}, {151, 27}, {160, 20}, {156, 37}},
+        kBrass);
   });
-  c.rect(121, 16, 32, 2, kLacquer.base);
+  c.rect(116, 32, 40, 2, kLacquer.base);
   // Its face.
   c.over(kLine, [&] {
     c.polygon({{266, 52}, {268, 22}, {286, 38}}, kPitch),
