@@ -194,10 +194,47 @@ Drawing pillar = [](Canvas& c) {
   candle(c, 19, 70, 7), slab(c, 13, 70, 14, 4), slab(c, 4, 100, 32, 12, kMarble), moss(c, 10, 19, 12, 9);
 };
 
+// For the feast in the first hour of the day. It goes on without a seam, hung up every four cells.
+Canvas lanterns() {
+  return strip(
+      128, 34,
+      [](Canvas& c) {
+        const Tones papers[] = {kJuice, kGhostly, kCandle, kShroud};
+        const auto sag = [](double x) { return 3 + 12 * std::abs(std::sin(x * kTurn / 128)); };
+        for (int x = -6; x < 136; ++x) c.rect(x, sag(x), 1, 1, kWrought.light);
+        for (int i = 0; i < 8; ++i) {
+          const double x = 8 + i * 16, y = sag(x) + 8;
+          c.over(kLine, [&] {
+            c.ellipse(x, y, 6, 6.4, papers[i % 4]),
+                c.polygon({{x - 5, y - 3}, {x - 5, y - 9}, {x - 1, y - 5}}, papers[i % 4]),
+                c.polygon({{x + 5, y - 3}, {x + 5, y - 9}, {x + 1, y - 5}}, papers[i % 4]);
+          });
+          c.rect(x - 3, y - 1, 2, 2, kLine), c.rect(x + 2, y - 1, 2, 2, kLine),
+              c.rect(x - 2, y + 3, 5, 1, kLine);
+        }
+      },
+      kLine);
+}
+
+// Punch, and nine candles on the cake. 5 cells; 2 rows up.
+Drawing feast = [](Canvas& c) {
+  c.over(kLine, [&] { c.rect(3, 20, 78, 14, kGhostly.dark); }), c.rect(3, 20, 78, 1, kGhostly.base);
+  for (int x = 3; x < 80; x += 13)
+    c.over(kLine, [&, x] { c.polygon({{x + 0.0, 33}, {x + 13.0, 33}, {x + 6.5, 39}}, kGhostly.dark); });
+  for (const int x : {10, 68}) board(c, x, 39, 6, 13);
+  c.over(kLine, [&] {
+    c.ellipse(22, 10, 13, 10, kBone), c.rect(6, -4, 32, 11, kClear), c.rect(17, 17, 10, 3, kBone);
+  });
+  c.ellipse(22, 8, 12, 2, kJuice.base), c.rect(16, 12, 3, 3, kLine), c.rect(25, 12, 3, 3, kLine);
+  c.over(kLine, [&] { c.rect(43, 12, 32, 8, kShroud), c.rect(48, 6, 22, 6, kBone); });
+  for (int x = 49; x < 70; x += 4) c.rect(x, 2, 1, 4, kBone.base), c.dot(x, 1, kCandle.light);
+  for (int x = 44; x < 74; x += 5) c.rect(x, 12, 3, 2, kBone.light);
+};
+
 const Album::Page pages([] {
   enterThings("vault", {standing(88, 86, alcove), standing(56, 70, portrait), standing(88, 81, cupboard),
                         [] { return outlined(96, 62, chandelier, kLine); }, standing(92, 30, cushions),
                         standing(46, 64, sleeper), standing(84, 66, piano), standing(98, 56, table),
-                        standing(40, 112, pillar)});
+                        standing(40, 112, pillar), lanterns, standing(84, 52, feast)});
 });
 }}  // namespace Vault

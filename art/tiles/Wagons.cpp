@@ -390,6 +390,28 @@ Canvas sideboard() {
       kLine);
 }
 
+// Heads down: a beam of the tunnels. It goes on without a seam; its bells hang 14 pixels below it.
+Canvas lowBeam() {
+  return strip(
+      128, 30,
+      [](Canvas& c) {
+        c.rect(-4, 1, 140, 14, kSteel.base), c.rect(-4, 1, 140, 1, kSheet.light),
+            c.rect(-4, 13, 140, 2, kSteel.dark);
+        for (int x = -8; x < 136; x += 16)
+          c.polygon({{x + 4.0, 4}, {x + 12.0, 4}, {x + 8.0, 11}, {x + 0.0, 11}}, kLacquer.base),
+              c.polygon({{x + 12.0, 4}, {x + 20.0, 4}, {x + 16.0, 11}, {x + 8.0, 11}}, kCream.base);
+        for (const int x : {16, 48, 80, 112}) {
+          c.rect(x, 15, 1, 4, kSteel.dark);
+          c.over(kLine,
+                 [&, x] {
+                   c.polygon({{x - 4.0, 26}, {x - 2.5, 19}, {x + 3.5, 19}, {x + 5.0, 26}}, kBrass);
+                 }),
+              c.rect(x, 27, 2, 2, kSteel.dark);
+        }
+      },
+      kLine);
+}
+
 // Somebody has slept here until just now.
 Drawing straw = [](Canvas& c) {
   const Tones hay{0xA8685C, 0xD8A478, 0xF4D4A4};
@@ -408,6 +430,6 @@ const Album::Page pages([] {
                         car(224, 50, coalWagon), car(224, 20, flatCar), car(160, 46, tender(2)),
                         car(160, 78, tender(4)), standing(336, 145, engine),
                         standing(192, 84, coach(192, 84)), car(240, 130, royalCar), car(208, 130, waterWagon),
-                        standing(146, 60, crane), sideboard, standing(84, 26, straw)});
+                        standing(146, 60, crane), sideboard, standing(84, 26, straw), lowBeam});
 });
 }}  // namespace Wagons

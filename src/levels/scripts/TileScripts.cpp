@@ -566,6 +566,8 @@ constexpr TileRow kRows[] = {
     {"OldMineTile{1..17}", "old_mine_tile_{1..17}"_sprite, kBehind},
     {"DarkhouseTile{12..30}", "dark_house_tile_{12..30}"_sprite},
     {"DarkhouseTile{31..45}", "dark_house_tile_{31..45}"_sprite, kBehind},
+    {"WagonTile15", "wagon_tile_15"_sprite, kBehind},
+    {"VaultTile{10..11}", "vault_tile_{10..11}"_sprite, kBehind},
 };
 // clang-format on
 
