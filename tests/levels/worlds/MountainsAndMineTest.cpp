@@ -67,7 +67,7 @@ TEST_F(MountainsAndMine, WaysOutWithoutADoor) {
     int next, position;
   } kWays[] = {
       {RoomIds::LEVEL_3_1_2, 3, 400, 336, RoomIds::LEVEL_3_1_1, 2},
-      {RoomIds::LEVEL_3_2_3, 2, 704, 460, RoomIds::LEVEL_3_2_4, 3},
+      {RoomIds::LEVEL_3_2_3, 2, 840, 460, RoomIds::LEVEL_3_2_4, 3},
       {RoomIds::LEVEL_3_2_4, 3, 280, 80, RoomIds::LEVEL_3_2_3, 3},
       {RoomIds::LEVEL_3_3_1, 1, 304, 210, RoomIds::LEVEL_3_3_1, 0},
       {RoomIds::LEVEL_3_4_2, 1, 900, 400, RoomIds::LEVEL_3_4_4, 3},
