@@ -222,6 +222,14 @@ const Album::Page pages([] {
     c.rect(0, 114, 512, 16, cloud.base);
   });
 
+  far(21, 384, 96, 0.2, [](Canvas& c) {  // and clouds below clouds
+    constexpr Tones cloud{0xA8ACDC, 0xC8C8EC, 0xECE8F8};
+    std::vector<Ball> sea;
+    for (int x = 6; x < 384; x += 21)
+      sea.push_back({x + 0.0, 26 + 5 * std::sin(x * 0.13), 15 + 6 * std::sin(x * 0.31)});
+    cloudRow(c, sea, cloud, 0.7), c.rect(0, 30, 384, 66, cloud.base);
+  });
+
   // The morning into which a dragon flies.
   const Pieces dawn{cave.stem, 0xB488B8};
   dawn(18, [] {
@@ -238,7 +246,7 @@ const Album::Page pages([] {
   });
 });
 
-const Backdrop::Legend kLegend = {{"MineBackground", "cCwgGlfFhHsSmvbBpdDk"},
+const Backdrop::Legend kLegend = {{"MineBackground", "cCwgGlfFhHsSmvbBpdDkq"},
                                   {"CityNightBackground", std::string(21, '.') + "1234"}};
 const Backdrop::Rows kStars = {{kSkyLayer, 12, "1...3..2...1.....3..1...."},
                                {kSkyLayer, 27, "..2...1...3...4...1....3.."},
@@ -258,7 +266,7 @@ const Backdrop::Page backdrops{
     {"world_below",
      BackgroundIds::SNOW_STORM,
      kLegend,
-     {{kSkyLayer, 0, "b"}, {0, kDeep, "B"}, {0, -12, "p"}}},
+     {{kSkyLayer, 0, "b"}, {0, kDeep, "B"}, {0, -12, "p"}, Backdrop::downwards(1, -78, "q", 40)}},
     {"dragon_dawn", BackgroundIds::MINERAL_CAVE, kLegend,
      Backdrop::Rows{{kSkyLayer, 0, "d"}} + kStars + Backdrop::Rows{{0, kDeep, "D"}, {0, -26, "k"}}}};
 }}  // namespace AncientMine

@@ -75,7 +75,7 @@ constexpr Row kRows[] = {
     {"LakeBackground", 1, 24, still, "lake_bg_"},
     {"SnowfieldBackground", 1, 18, still, "background_snow_", 17},
     {"AlpineBackground", 1, 33, still, "alpine_bg_"},
-    {"MineBackground", 1, 20, still, "mine_bg_"},
+    {"MineBackground", 1, 21, still, "mine_bg_"},
     {"LineBackground", 1, 15, still, "line_bg_"},
     {"NecropolisBackground", 1, 12, still, "necropolis_bg_"},
 };
