@@ -87,7 +87,7 @@ class RoomSketch {
     else if (word == "margins" && words.size() == 3)
       leftMargin_ = length(words[1]), rightMargin_ = length(words[2]);
     else if (word == "scenery" && (words.size() == 2 || words.size() == 3))
-      backdrop_ = &Backdrop::named(words[1]),
+      backdrops_[parent_] = &Backdrop::named(words[1]),
       groundLine_ = words.size() == 3 ? length(words[2]) : groundLine_;
     else if (word == "frame" && words.size() == 2)
       beginGroup("frame " + words[1], 0, 0);
@@ -111,7 +111,7 @@ class RoomSketch {
     place({.type = "LevelEndScript", .x = right, .y = (height_ - 1.0) * kCell});
     place({.type = "CameraLeftMargin", .x = leftMargin_});
     place({.type = "CameraRightMargin", .x = rightMargin_ ? rightMargin_ - kCell : right});
-    if (backdrop_) placeScenery();
+    for (const auto& [clip, backdrop] : backdrops_) placeScenery(clip, *backdrop);
   }
 
  private:
@@ -175,12 +175,13 @@ class RoomSketch {
   }
 
   // Its groups come first, so that pieces placed by hand stand in front of it.
-  void placeScenery() {
+  void placeScenery(pugi::xml_node clip, const Backdrop& backdrop) {
     const double width = columns_ * kCell;
-    place({.type = "SceneryScript", .name = "theme_" + std::to_string(backdrop_->theme), .y = groundLine_});
-    if (backdrop_->hasLeaves) place({.type = "ParticlesArea", .y = -kCell, .width = width, .height = kCell});
-    for (const auto& [layer, pieces] : backdrop_->laidOut(width, height_ * kCell, groundLine_)) {
-      parent_ = map_.prepend_child("group");
+    parent_ = clip;
+    place({.type = "SceneryScript", .name = "theme_" + std::to_string(backdrop.theme), .y = groundLine_});
+    if (backdrop.hasLeaves) place({.type = "ParticlesArea", .y = -kCell, .width = width, .height = kCell});
+    for (const auto& [layer, pieces] : backdrop.laidOut(width, height_ * kCell, groundLine_)) {
+      parent_ = clip.prepend_child("group");
       set(parent_, "name", layer.c_str());
       for (const auto& [type, area, flipX, flipY] : pieces)
         place({type, "", area.x, area.y, area.width, area.height, 0, flipX, flipY});
@@ -243,7 +244,7 @@ class RoomSketch {
   pugi::xml_node map_, parent_;
   int columns_ = 0, height_ = 0, families_ = 0;
   double leftMargin_ = 0, rightMargin_ = 0;
-  const Backdrop* backdrop_ = nullptr;
+  std::map<pugi::xml_node, const Backdrop*> backdrops_;  // by the clip or frame that they fill
   double groundLine_ = 10 * kCell;
   std::map<char, Shape> shapes_;
   std::map<char, Thing> things_ = {{'o', {"CoinScript"}}};
