@@ -1,5 +1,7 @@
 #include "platform/ColorFilter.h"
 
+#include <algorithm>
+
 namespace {
 // How much each channel adds to what the eye takes for light.
 constexpr double kLight[3] = {0.299, 0.587, 0.114};
@@ -38,4 +40,14 @@ ColorFilter& ColorFilter::tint(unsigned color, double amount) {
       rows[row * 4 + i] = static_cast<float>(amount * target * kLight[i] + (row == i ? 1 - amount : 0));
   }
   return combine(rows);
+}
+
+unsigned ColorFilter::of(unsigned color) const {
+  unsigned filtered = 0;
+  for (int row = 0; row < 3; ++row) {
+    float channel = rows_[row * 4 + 3] * 255;
+    for (int i = 0; i < 3; ++i) channel += rows_[row * 4 + i] * (color >> (16 - 8 * i) & 255);
+    filtered = filtered << 8 | std::clamp(static_cast<int>(channel + 0.5F), 0, 255);
+  }
+  return filtered;
 }

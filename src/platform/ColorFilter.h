@@ -10,6 +10,8 @@ class ColorFilter {
   ColorFilter& tint(unsigned color, double amount);  // towards the colour in the picture's own light and dark
   ColorFilter& combine(const std::array<float, 12>& rows);  // after what was set so far
 
+  unsigned of(unsigned color) const;  // 0xRRGGBB
+
   // Three rows of red, green, blue and constant, for channels from 0 to 1.
   const std::array<float, 12>& rows() const { return rows_; }
   bool operator==(const ColorFilter&) const = default;

@@ -7,6 +7,7 @@
 #include "levels/cameras/behaviours/StaticBehaviours.h"
 #include "levels/items/ItemsManager.h"
 #include "levels/items/SpecialItems.h"
+#include "platform/Stage.h"
 
 StoryRoom::StoryRoom(const Plan& plan) : plan_(plan) {
   Utils::CurrentSubLevel = plan.number;
@@ -37,7 +38,11 @@ void StoryRoom::exitThrough(int door) {
   exit();
 }
 
-void StoryRoom::fadeColours() { Utils::gameMovie->filter = ColorFilter().adjustSaturation(-0.9); }
+void StoryRoom::fadeColours() {
+  const ColorFilter faded = ColorFilter().adjustSaturation(-0.9);
+  Utils::gameMovie->filter = faded;
+  Utils::rootStage->color = faded.of(Utils::rootStage->color);  // the sky above all pictures
+}
 
 void StoryRoom::hint(int item, bool wouldHelp) {
   if (wouldHelp && !LevelItems::IsEquipped(item)) soundHud->showHint(item);
