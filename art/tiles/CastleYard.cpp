@@ -192,6 +192,29 @@ Canvas toy(bool isBurnt) {
   });
 }
 
+// Somebody has slept in it for years, and has only just got up.
+Canvas cushion(Tones cloth, double dent) {
+  return standing(48, 18, [=](Canvas& c) {
+    for (const int x : {4, 44}) c.over(kLine, [&] { c.ellipse(x, 14, 2.5, 2.5, kOldGold.light); });
+    c.over(kLine, [&] {
+      c.polygon(
+          {{5, 10}, {12, 5}, {dent - 8, 5}, {dent, 8}, {dent + 8, 5}, {37, 5}, {43, 10}, {42, 18}, {6, 18}},
+          cloth.base);
+      c.rect(7, 15, 34, 3, cloth.dark), c.strip({{12, 7, 0.8}, {dent - 8, 7, 0.8}}, cloth.light);
+      c.strip({{dent - 6, 8, 0.7}, {dent, 11, 0.7}, {dent + 6, 8, 0.7}}, cloth.dark);
+    });
+    c.rect(14, 12, 2, 1, cloth.light), c.rect(33, 12, 2, 1, cloth.light);
+  });
+}
+
+Canvas bowl() {  // he ate for three
+  return standing(32, 14, [](Canvas& c) {
+    c.over(kLine, [&] { c.ellipse(16, 6, 10, 4, kOldWood.base), c.ellipse(12, 4, 4, 3, kOldWood.light); });
+    c.over(kLine, [&] { c.polygon({{3, 6}, {29, 6}, {26, 14}, {6, 14}}, kOldGreen); });
+    c.rect(3, 6, 26, 2, kOldGreen.light), catHead(c, 16, 11, 3, kPale.light, kOldGreen.dark);
+  });
+}
+
 // What the fire leaves of a wall: nothing above a ragged line, and soot on the rest.
 Canvas burntDown(Canvas whole, int cellsHigh, std::initializer_list<int> heights) {
   for (const Color far : {0xDCD4CC, 0xB8B8B0, 0xA4A8A4, 0x8C8494}) whole.recolor(far, kClear);
@@ -256,6 +279,7 @@ const Album::Page pages([] {
                               [] {
                                 return burntDown(palace(), 6, {34, 62, 80, 70, 48, 54, 30, 22});
                               },
-                              fallenBanner});
+                              fallenBanner, [] { return cushion(kOldRed, 20); },
+                              [] { return cushion(kOldGreen, 29); }, bowl});
 });
 }}  // namespace CastleYard

@@ -568,6 +568,8 @@ constexpr TileRow kRows[] = {
     {"DarkhouseTile{31..45}", "dark_house_tile_{31..45}"_sprite, kBehind},
     {"WagonTile15", "wagon_tile_15"_sprite, kBehind},
     {"VaultTile{10..11}", "vault_tile_{10..11}"_sprite, kBehind},
+    // The yard that is remembered: where the cats slept.
+    {"CastleYardTile{11..13}", "castle_yard_tile_{11..13}"_sprite, kBehind},
 };
 // clang-format on
 
