@@ -42,7 +42,7 @@ TEST_F(MinersTownScenes, MinersSendCatsBackAsOftenAsTheyCome) {
     int room, start;
     double x, y, backAt;
     int welcome;  // the cat that may pass
-  } ways[] = {{RoomIds::LEVEL_3_5_1, 0, 1720, 150, 1680, -1},
+  } ways[] = {{RoomIds::LEVEL_3_5_1, 0, 1720, 100, 1680, -1},
               {RoomIds::LEVEL_3_5_5, 3, 200, 230, 272, Cat::dark}};
   Story::set(Story::tavernLeft, 0);
   for (const auto& way : ways) {
