@@ -30,6 +30,8 @@ void lodgeFront(Canvas& c) {
     c.over(kLine, [&] { c.ellipse(142 + i % 2 * 5 - 2, 108 - i * 4.0, 4, 4, kLog.light); });
   snow(c, {{2, 113, 5}, {20, 114, 4}, {36, 115, 3}}, 7),
       snow(c, {{126, 115, 3}, {146, 114, 4}, {160, 113, 5}}, 8);
+  snow(c, {{60, 114, 4}, {72, 107, 7}, {84, 102, 9}, {94, 108, 7}, {104, 114, 4}},
+       9);  // nobody gets in today
 }
 
 // The anglers' lodge. The fish that got away is on the roof.
@@ -251,15 +253,15 @@ Drawing hole = [](Canvas& c) {
   c.placed({{62, 24}, -1.2}, [&] { c.over(kLine, [&] { fish(c, 0, 0, 12, kScarlet.light); }); });
 };
 
-// Thin ice, it says.
+// Let go here, it says: a cat on an edge, and an arrow down.
 Drawing warning = [](Canvas& c) {
   c.over(kLine, [&] { c.rect(20, 24, 4, 32, kLog); });
   c.placed({{22, 17}, -0.12}, [&] {
     c.over(kLine, [&] { c.rect(-20, -13, 40, 24, kWhite); });
-    c.rect(-20, -13, 40, 2, kScarlet.base), c.rect(-20, 9, 40, 2, kScarlet.base);
-    c.rect(-15, 3, 30, 2, kGlaze.dark), c.rect(-3, 2, 7, 4, kWhite.base);
-    c.ellipse(0, 0, 4, 3.4, kNavy.light), c.polygon({{-4, 0}, {-4, -6}, {0, -3}}, kNavy.light),
-        c.polygon({{4, 0}, {4, -6}, {0, -3}}, kNavy.light);
+    c.rect(-18, 4, 20, 5, kGlaze.dark);
+    c.ellipse(-8, 0, 5, 4, kNavy.light), c.polygon({{-13, 0}, {-13, -8}, {-8, -3}}, kNavy.light),
+        c.polygon({{-3, 0}, {-3, -8}, {-8, -3}}, kNavy.light);
+    c.rect(8, -9, 4, 10, kScarlet.base), c.polygon({{4, 0}, {16, 0}, {10, 8}}, kScarlet.base);
   });
   snow(c, {{4, 6, 2.6}, {20, 3, 3}, {38, 1, 2.6}}, 4), snow(c, {{14, 55, 3}, {28, 55, 3}}, 2);
 };
