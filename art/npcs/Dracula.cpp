@@ -43,7 +43,11 @@ Canvas count(const Pose& pose) {
                        {{-7, -17}, {7, -17}, {hem, -2}, {hem / 2, -4}, {0, -2}, {-hem / 2, -4}, {-hem, -2}},
                        kCape);
                  });
-                 c.polygon({{-3, -17}, {2, -17}, {-0.5, -7}}, kWhite.base), c.rect(-2, -14, 3, 2, kRed.base);
+                 c.polygon({{-3, -17}, {2, -17}, {-0.5, -7}}, kWhite.base), c.rect(-2, -15, 3, 1, kRed.base);
+                 part(c, [&] {
+                   c.strip({{-0.5, -13, 1.6}, {-0.5, -11, 2.6}}, kYellow),
+                       c.rect(-4, -10, 7, 1, kOrange.base);
+                 });
                });
                f.on({0, -22}, pose.head, [&] {
                  ball(c, 0, 0, 7.5, 6.6, kPale);

@@ -12,6 +12,15 @@ namespace Vault { namespace {
 using namespace GraveParts;
 constexpr Tones kJuice{0x8C2840, 0xC8485C, 0xF48C84};
 
+// The one that he wears, day and night.
+void bell(Canvas& c, double x, double y) {
+  c.over(kLine, [&] {
+    c.ellipse(x, y + 5, 2, 2, kOrange.dark), c.strip({{x, y - 3, 2.6}, {x, y, 4}, {x, y + 3, 4.6}}, kYellow),
+        c.rect(x - 6, y + 3, 12, 2, kOrange);
+  });
+  c.line({x - 2, y - 3}, {x - 2, y}, kWhite.light);
+}
+
 void board(Canvas& c, double x, double y, double width, double height) {
   c.over(kLine, [&] { c.rect(x, y, width, height, kBog.base); });
   c.rect(x, y, width, 1, kBog.light), c.rect(x, y + height - 1, width, 1, kBog.dark);
@@ -68,7 +77,7 @@ Drawing portrait = [](Canvas& c) {
   });
   for (const double side : {-1.0, 1.0})
     c.rect(27.5 + side * 5, 28, 2, 3, kLine), c.rect(27.5 + side * 3, 35, 1, 3, kBone.light);
-  c.rect(24, 34, 9, 1, kLine), c.polygon({{26, 42}, {30, 42}, {28, 56}}, kBone.base);
+  c.rect(24, 34, 9, 1, kLine), bell(c, 28, 47);
   c.over(kLine, [&] { c.polygon({{22, 6}, {28, 0}, {34, 6}}, kBog); });
 };
 
@@ -140,6 +149,18 @@ Drawing sleeper = [](Canvas& c) {
   for (const int y : {40, 48}) c.rect(12 + (y - 40) / 4, y, 22 - (y - 40) / 2, 2, kMossy.light);
   c.over(kLine, [&] { c.rect(14, 43, 18, 9, kBone); }), c.rect(17, 46, 12, 1, kLine),
       c.rect(17, 48, 8, 1, kLine);
+};
+
+// No flutes, please.
+Drawing plate = [](Canvas& c) {
+  for (const double side : {-1.0, 1.0}) c.line({18, 1}, {18 + side * 13, 10}, kWrought.light);
+  board(c, 1, 9, 34, 30), c.over(kLine, [&] { c.ellipse(18, 24, 13, 13, kJuice); });
+  c.ellipse(18, 24, 10, 10, kBone.light);
+  c.over(kLine, [&] { c.rod({11, 30}, {25, 20}, 1.8, kWood); });
+  for (const double u : {0.3, 0.5, 0.7}) c.dot(11 + 14 * u, 30 - 10 * u, kLine);
+  for (const auto& [x, y] : {Point(19, 17), {17, 33}})
+    c.rect(x, y, 2, 2, kLine), c.rect(x + 1, y - 4, 1, 5, kLine), c.rect(x + 2, y - 4, 2, 1, kLine);
+  c.strip({{10, 16, 1}, {26, 32, 1}}, kJuice);
 };
 
 // It plays by itself, and well. Its keys lie 32 pixels above the floor, its lid 48.
@@ -232,9 +253,10 @@ Drawing feast = [](Canvas& c) {
 };
 
 const Album::Page pages([] {
-  enterThings("vault", {standing(88, 86, alcove), standing(56, 70, portrait), standing(88, 81, cupboard),
-                        [] { return outlined(96, 62, chandelier, kLine); }, standing(92, 30, cushions),
-                        standing(46, 64, sleeper), standing(84, 66, piano), standing(98, 56, table),
-                        standing(40, 112, pillar), lanterns, standing(84, 52, feast)});
+  enterThings("vault",
+              {standing(88, 86, alcove), standing(56, 70, portrait), standing(88, 81, cupboard),
+               [] { return outlined(96, 62, chandelier, kLine); }, standing(92, 30, cushions),
+               standing(46, 64, sleeper), standing(84, 66, piano), standing(98, 56, table),
+               standing(40, 112, pillar), lanterns, standing(84, 52, feast), standing(36, 42, plate)});
 });
 }}  // namespace Vault

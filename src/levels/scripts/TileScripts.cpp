@@ -567,7 +567,7 @@ constexpr TileRow kRows[] = {
     {"DarkhouseTile{12..30}", "dark_house_tile_{12..30}"_sprite},
     {"DarkhouseTile{31..45}", "dark_house_tile_{31..45}"_sprite, kBehind},
     {"WagonTile15", "wagon_tile_15"_sprite, kBehind},
-    {"VaultTile{10..11}", "vault_tile_{10..11}"_sprite, kBehind},
+    {"VaultTile{10..12}", "vault_tile_{10..12}"_sprite, kBehind},
     // The yard that is remembered: where the cats slept.
     {"CastleYardTile{11..13}", "castle_yard_tile_{11..13}"_sprite, kBehind},
 };
