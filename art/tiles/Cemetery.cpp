@@ -272,15 +272,13 @@ Drawing hollowTree = [](Canvas& c) {
   moss(c, 10, 113, 17, 9), moss(c, 84, 81, 13, 10);
 };
 
-// Someone has left the light on. 11 cells wide; its step is the door's: four cells in the middle are free.
+// Someone has left the light on, and lets nobody in. 11 cells wide; its eaves can be walked on.
 Drawing chapel = [](Canvas& c) {
   const Tones tiles{0x3C2C60, 0x644C8C, 0x9C88BC};
   blocks(c, 70, 30, 36, 40, 12);  // the belfry
   c.over(kLine, [&] { c.polygon({{64, 32}, {88, 2}, {112, 32}}, tiles); });
   c.over(kLine, [&] { TownParts::arch(c, 79, 36, 18, 22, kVoid); });
-  c.over(kLine, [&] {
-    c.polygon({{82, 52}, {85, 43}, {91, 43}, {94, 52}}, kBone), c.ellipse(88, 53, 2, 2, kWrought);
-  });
+  eyes(c, 86, 47);
   blocks(c, 14, 84, 148, 66, 18);
   c.over(kLine, [&] { c.polygon({{6, 86}, {36, 52}, {140, 52}, {170, 86}}, tiles.base); });
   for (int row = 0; row < 5; ++row)
@@ -302,12 +300,13 @@ Drawing chapel = [](Canvas& c) {
     slab(c, x - 2, 133, 30, 4);
   }
   c.over(kLine, [&] { TownParts::arch(c, 62, 92, 52, 60, kPale.base); });
-  c.over(kLine, [&] { TownParts::arch(c, 67, 97, 42, 55, kCandle.base); });
-  c.within({kCandle.base}, [&] { c.ellipse(88, 146, 18, 32, kCandle.light); });
-  for (const bool isRight : {false, true}) {
-    const double in = isRight ? 109 : 67, way = isRight ? -1 : 1;
-    c.over(kLine, [&] { c.polygon({{in, 108}, {in + way * 9, 114}, {in + way * 9, 146}, {in, 151}}, kBog); });
-  }
+  c.over(kLine, [&] { TownParts::arch(c, 67, 97, 42, 55, kBog.base); });
+  c.within({kBog.base}, [&] {
+    for (int x = 74; x < 109; x += 7) c.rect(x, 97, 1, 55, kBog.dark);
+    for (const int y : {112, 138}) c.rect(67, y, 42, 3, kWrought.base);
+  });
+  c.rect(87, 98, 2, 54, kCandle.light), c.rect(68, 150, 40, 2, kCandle.base);  // shut, but not tight
+  for (const int x : {82, 93}) c.over(kLine, [&, x] { c.ellipse(x + 0.5, 127, 2, 2.4, kBone); });
   moss(c, 18, 90, 20, 8), moss(c, 140, 90, 16, 11);
 };
 
