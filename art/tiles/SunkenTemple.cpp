@@ -122,6 +122,65 @@ Canvas sleeper() {
   })();
 }
 
+// What waits at the bottom of the shaft, 12 × 11 cells. Its eyes are holes, for a lamp to pass behind them,
+// and the way leads through its grin.
+Canvas idol() {
+  return standing(192, 176, [](Canvas& c) {
+    c.over(kLine, [&] {
+      for (const double side : {-1.0, 1.0})
+        c.polygon({{96 + side * 95, 60}, {96 + side * 94, 1}, {96 + side * 88, 1}, {96 + side * 52, 36}},
+                  kTemple.base),
+            c.ellipse(96 + side * 78, 156, 17, 19, kTemple.base);
+      c.rect(1, 34, 190, 122, kTemple.base), c.rect(18, 150, 156, 25, kTemple.base);
+    });
+    for (const double side : {-1.0, 1.0})
+      c.polygon({{96 + side * 88, 38}, {96 + side * 88, 12}, {96 + side * 66, 34}}, kCut);
+    c.shade(kTemple, 5);
+    joints(c, 36, 18);
+    // Brows and eyes
+    for (const double side : {-1.0, 1.0}) {
+      c.strip({{96 + side * 16, 58, 2}, {96 + side * 40, 44, 3.4}, {96 + side * 70, 47, 2}}, kTemple.light);
+      c.polygon({{96 + side * 16, 66},
+                 {96 + side * 34, 50},
+                 {96 + side * 56, 47},
+                 {96 + side * 73, 56},
+                 {96 + side * 62, 74},
+                 {96 + side * 42, 82},
+                 {96 + side * 24, 77}},
+                kLine);
+      c.polygon({{96 + side * 19, 66},
+                 {96 + side * 35, 53},
+                 {96 + side * 56, 50},
+                 {96 + side * 70, 57},
+                 {96 + side * 60, 72},
+                 {96 + side * 42, 79},
+                 {96 + side * 26, 75}},
+                kClear);
+    }
+    c.over(kLine, [&] {
+      c.polygon({{84, 88}, {108, 88}, {96, 100}}, kPink), c.rect(86, 88, 20, 2, kPink.light);
+    });
+    for (const int x : {82, 95, 108})  // stripes
+      c.strip({{x + 0.0, 35, 1.4}, {x + (x - 95) * 0.2, 46, 1.4}}, kCut);
+    // The grin, from ear to ear, and its teeth
+    const auto upper = [](double x) { return 117 - std::abs(x - 96) * 0.05; };
+    const auto lower = [](double x) { return 159 - (x - 96) * (x - 96) * 0.0012; };
+    for (int x = 0; x < 192; ++x) {
+      const double u = std::abs(std::remainder(x - 96, 24.0)) / 12;  // 0 at a tip, 1 between two teeth
+      const double fang = std::abs(std::abs(x - 96) - 48) < 12 ? 17 : 10;
+      const double top = upper(x) + (1 - u) * fang, foot = lower(x) - u * 8;
+      c.rect(x, upper(x) - 2, 1, lower(x) - upper(x) + 4, kLine);
+      c.rect(x, upper(x), 1, top - upper(x) - 1, kWhite.base),
+          c.rect(x, foot + 1, 1, lower(x) - foot - 1, kWhite.base);
+      c.rect(x, top, 1, foot - top, kClear);
+    }
+    for (const double side : {-1.0, 1.0})
+      for (const double y : {96.0, 106.0})
+        c.strip({{96 + side * 52, 99 + (y - 101) * 0.4, 0.9}, {96 + side * 88, y, 0.9}}, kLine);
+    weed(c, 176, 176, 22), weed(c, 14, 176, 30);
+  })();
+}
+
 void shaft(Canvas& c, int x, int top, int foot) {
   c.rect(x, top, 20, foot - top, kTemple.base), c.rect(x, top, 3, foot - top, kTemple.light),
       c.rect(x + 15, top, 5, foot - top, kTemple.dark);
@@ -260,6 +319,6 @@ Drawing gems = [](Canvas& c) { crystals(c, 26, 41, 36), crystals(c, 48, 41, 20);
 const Album::Page pages([] {
   enterThings("sunken", {sleeper, beyond(128, 128, gate), beyond(34, 112, column), beyond(56, 64, stump),
                          relief, standing(76, 42, bath), alcove, standing(52, 96, tallWeed),
-                         standing(70, 48, clam), standing(64, 42, gems), grille});
+                         standing(70, 48, clam), standing(64, 42, gems), grille, idol});
 });
 }}  // namespace SunkenTemple

@@ -343,9 +343,9 @@ constexpr TileRow kRows[] = {
     {"CoastTile{1..8}", "coast_tile_{1..8}"_sprite, kBehind},
     // and a wreck.
     {"ShipwreckTile{1..10}", "shipwreck_tile_{1..10}"_sprite, kBehind},
-    // A temple below the sea, and a grille before who swims there.
+    // A temple below the sea, and before who swims there a grille and a face.
     {"SunkenTile{1..10}", "sunken_tile_{1..10}"_sprite, kBehind},
-    {"SunkenTile11", "sunken_tile_11"_sprite},
+    {"SunkenTile{11..12}", "sunken_tile_{11..12}"_sprite},
     {"BoardTile{1..2}", "board_tile_{1..2}"_sprite, kBehind},
     // Corals and weed,
     {"ReefTile{1..8}", "reef_tile_{1..8}"_sprite, kBehind},
