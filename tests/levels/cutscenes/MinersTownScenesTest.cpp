@@ -2,6 +2,7 @@
 #include "game_utils/Cat.h"
 #include "game_utils/LevelItems.h"
 #include "game_utils/Story.h"
+#include "interfaces/Hud.h"
 #include "levels/Level.h"
 #include "levels/RoomIds.h"
 #include "support/MenuPlay.h"
@@ -58,6 +59,18 @@ TEST_F(MinersTownScenes, MinersSendCatsBackAsOftenAsTheyCome) {
       EXPECT_EQ(room()->hero->xPos, way.backAt);
     }
   }
+}
+
+TEST_F(MinersTownScenes, TheDoorkeeperAsksInOnlyTheDarkCatAndSaysOneThingAtATime) {
+  const auto balloons = [&] { return room()->hud->dialogsManager->dialogs.size(); };
+  enter(RoomIds::LEVEL_3_5_5, 3);
+  putCat(245, 256), frames(60);
+  EXPECT_EQ(balloons(), 0);
+  changeCat(Cat::dark), frames(60);
+  EXPECT_EQ(balloons(), 1);
+  changeCat(Cat::grey), putCat(235, 256), frames(60);
+  EXPECT_TRUE(isInScene());
+  EXPECT_EQ(balloons(), 1);
 }
 
 TEST_F(MinersTownScenes, WhoComesOutOfTheMinersTavernMayHaveChanged) {
