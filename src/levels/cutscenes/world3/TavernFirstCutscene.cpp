@@ -8,6 +8,7 @@
 #include "entities/npcs/cats/RuVeruCatNPC.h"
 #include "entities/npcs/townsfolk/BartenderNPC.h"
 #include "entities/npcs/townsfolk/KnightNPCs.h"
+#include "entities/particles/ParticlesManager.h"
 #include "game_utils/Cat.h"
 #include "game_utils/LevelItems.h"
 #include "interfaces/Hud.h"
@@ -23,6 +24,8 @@ constexpr double kBesideAlex = 24;
 
 constexpr Point kDoorstep{80, 112};
 constexpr double kBackInside = 160, kKnightRuns = 2;
+constexpr int kGetsDark = 150, kNight = 360, kBreath = 80;  // frames
+constexpr double kAppears = 60;
 constexpr int kAfterTheNight = 9;  // the start in the same room
 }  // namespace
 
@@ -138,9 +141,26 @@ Script TavernFirstCutscene::play() {
   SoundSystem::PlaySound("kallio_voice_2");
   co_await say(kallio, "world3_cutscene_4_19"_text);
 
-  level.hud->showDarkFade(150);
+  level.hud->showDarkFade(kGetsDark);
   SoundSystem::PlayMusic("sleep");
-  co_await frames(510);
+  co_await frames(kGetsDark);
+  alex.stateMachine.setState(IS_SLEEPING_STATE);
+  co_await sleepInTheDark(alex);
+}
+
+// All that is to be seen of the night. It lies over the black.
+Script::Wait TavernFirstCutscene::sleepInTheDark(const Entity& cat) {
+  level.hud->top_container.addChild(*cat.sprite);
+  return until([this, &cat, frame = 0]() mutable {
+    ++frame;
+    cat.sprite->alpha = std::clamp(std::min(frame, kNight - frame) / kAppears, 0.0, 1.0);
+    if (frame % kBreath == 0) {
+      const Particle& snore =
+          level.particlesManager->pushParticle(ZSleepParticleSprite, cat.xPos + cat.WIDTH, cat.yPos - 2);
+      level.hud->top_container.addChild(*snore.sprite);
+    }
+    return frame == kNight;
+  });
 }
 
 void TavernFirstCutscene::update() {

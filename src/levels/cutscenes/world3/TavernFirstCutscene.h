@@ -19,6 +19,7 @@ class TavernFirstCutscene : public StoryCutscene {
   void initState() override;
   Script play() override;
   void overState() override;
+  Script::Wait sleepInTheDark(const Entity& cat);
 
   ShinjiCatNPC* shinjiNPC = nullptr;
   KuroCatNPC* kuroNPC = nullptr;
