@@ -10,10 +10,10 @@
 namespace Heights { namespace {
 constexpr Color kAir = 0xC4E8EC, kRose = 0xF4CCC8, kEvening = 0xF0A48C, kBlueNight = 0x345CAC,
                 kLamp = 0xFFD08C;
-constexpr Tones kRock{0x44548C, 0x7488B4, 0xD0D0D8}, kAlp{0x2C7C68, 0x54A868, 0xA4D880},
-    kPine{0x0C5450, 0x1C7C60, 0x4CA868}, kGlow{0x6C5C9C, 0xB07CA4, 0xFFC8B0},
-    kFrost{0x3C5CB4, 0x7498DC, 0xB8D0F4}, kNightRock{0x101C5C, 0x203C88, 0x5078C0},
-    kNightPine{0x0C1C50, 0x18387C, 0x3468B0};
+constexpr Tones kRock{0x44548C, 0x7488B4, 0xD0D0D8}, kShadedRock{0x3C4C84, 0x586CA0, 0x8498C4},
+    kAlp{0x2C7C68, 0x54A868, 0xA4D880}, kPine{0x0C5450, 0x1C7C60, 0x4CA868},
+    kGlow{0x6C5C9C, 0xB07CA4, 0xFFC8B0}, kFrost{0x3C5CB4, 0x7498DC, 0xB8D0F4},
+    kNightRock{0x101C5C, 0x203C88, 0x5078C0}, kNightPine{0x0C1C50, 0x18387C, 0x3468B0};
 
 // A tower of broken rock. Without a top it goes on upwards and downwards.
 struct Tower {
@@ -76,12 +76,6 @@ void tower(Canvas& c, const Tower& tower) {
     seamless(c, [&] { pine(c, at.x, at.y, 13 + 5 * grain(at.x, at.y), tower.trees); });
 }
 
-void fall(Canvas& c, int x, int width, Tones water) {
-  for (int y = 0; y < c.height(); ++y)
-    for (int u = 0; u < width; ++u)
-      c.dot(x + u, y, (u * 5 + y / 7) % 4 == 0 ? water.dark : u < width / 2 ? water.light : water.base);
-}
-
 // A bridge of ropes that joins its other end at the far side of the picture.
 void bridge(Canvas& c, Point from, Point to, Tones wood) {
   garland(c, {from.x, from.y - 9}, {to.x, to.y - 9}, 12, wood.dark);
@@ -126,17 +120,17 @@ void cloudSea(Canvas& c, int line, Tones clouds, int seed) {
 }
 
 const Album::Page pages([] {
-  const Pieces day{"alpine_bg_", kAir};
-  day(1, [] { return skyColumn(260, {{0, 0x58B4DC}, {26, 0x7CC8E4}, {52, 0xA4DCE8}, {80, 0xD0ECE4}}); });
-  day(2, 384, 260, 0.6, [](Canvas& c) {  // towers that stand in the clouds
+  // The chimney lies in the shade, so that white winds stand out.
+  const Pieces shade{"alpine_bg_", 0x4C7CB4};
+  shade(1, [] { return skyColumn(260, {{0, 0x3C74B0}, {26, 0x4C88BC}, {52, 0x609CC8}, {80, 0x78ACD0}}); });
+  shade(2, 384, 260, 0.6, [](Canvas& c) {  // towers that stand in the clouds
     for (const auto& [x, half, top, seed] :
          {std::tuple(40, 15, 96, 3), {196, 20, 74, 5}, {318, 14, 110, 8}, {110, 25, 30, 2}, {268, 30, 12, 7}})
-      tower(c, {double(x), double(half), seed, kRock, kAlp, kPine, double(top), 60});
-    cloudSea(c, 190, {0xE0ECF4, 0xF4F8FA, 0xFFFFFF}, 4);
+      tower(c, {double(x), double(half), seed, kShadedRock, kAlp, kPine, double(top), 60});
+    cloudSea(c, 190, {0x8CB4D8, 0xA4C4E0, 0xB8D4E8}, 4);
   });
-  day(3, 384, 384, 0.42, [](Canvas& c) {  // and near ones, without an end
-    tower(c, {74, 46, 4, kRock, kAlp}), tower(c, {262, 62, 11, kRock, kAlp});
-    fall(c, 244, 9, kSky);
+  shade(3, 384, 384, 0.42, [](Canvas& c) {  // and near ones, without an end
+    tower(c, {74, 46, 4, kShadedRock, kAlp}), tower(c, {262, 62, 11, kShadedRock, kAlp});
     bridge(c, {118, 150}, {206, 158}, kWood);
     garland(c, {118, 330}, {204, 322}, 16, kWood.dark,
             {kRed.light, kWhite.base, kSky.dark, kLeaf.base, kPink.base});
@@ -145,6 +139,7 @@ const Album::Page pages([] {
     c.stamp(hut, 76, 186), c.rect(70, 212, 46, 3, kWood.dark);
     for (const int x : {78, 104}) c.line(Point(x, 215), Point(x - 6, 224), kWood.dark);
   });
+  const Pieces day{shade.stem, kAir};
   day(4, 88, 384, 0.6, [](Canvas& c) {  // a needle over the meadows, and who has climbed it
     tower(c, {42, 30, 6, kRock, kAlp, kPine, 14, 240});
     c.ellipse(42, 17, 9, 3, kAlp);
