@@ -261,7 +261,8 @@ Canvas hole() {
         c.strip({{92, 2, 3}, {58, 14, 3}, {54, 12, 1}}, kOak);
   });
   for (const auto& [x, y] : {std::pair(14, 6), {26, 10}, {72, 7}, {84, 2}}) c.rect(x, y, 9, 2, kDrift.light);
-  for (const auto& [left, right] : {std::pair(Point(4, 9), Point(92, 13)), {{14, 25}, {88, 20}}, {{26, 33}, {76, 36}}}) {
+  for (const auto& [left, right] :
+       {std::pair(Point(4, 9), Point(92, 13)), {{14, 25}, {88, 20}}, {{26, 33}, {76, 36}}}) {
     c.over(kThingOutline, [&] { c.strip({{left.x, left.y, 3.5}, {right.x, right.y, 3.5}}, kOak); });
     for (const Point end : {left, right}) c.rect(end.x + (end.x < 48 ? 3 : -4), end.y, 1, 1, kPewter.light);
   }
