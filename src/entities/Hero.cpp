@@ -81,6 +81,7 @@ void Hero::applyForces() {
 
 void Hero::swimOn() {
   yVel *= 0.99;
+  if (yVel < 0) stateMachine.performAction(NO_GROUND_ACTION);  // a stream lifts it off the bottom
   if (water_counter1-- < 0) {
     water_counter1 = 120;
     level.topParticlesManager->createBreatheWaterBubble(getMidXPos(), yPos + HEIGHT / 4);

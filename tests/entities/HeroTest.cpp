@@ -141,6 +141,11 @@ TEST_F(HeroTest, SwimsByStrokes) {
   EXPECT_LT(hero->yPos, lowest - 1);
   hold(none, 60);
 
+  hero->stateMachine.setState(IS_STANDING_WATER_STATE);
+  hero->yVel = -0.2;  // in a stream
+  hold(none, 1);
+  EXPECT_EQ(state(), IS_FLOATING_STATE);
+
   hero->setOutsideWater();  // it does not rise fast enough
   EXPECT_TRUE(hero->IS_IN_WATER);
   hero->yVel = -0.5;
