@@ -241,6 +241,11 @@ Drawing blueprint = [](Canvas& c) {
   c.strip({{28, 40, 0.6}, {20, 30, 0.6}, {14, 34, 0.6}}, ink),
       c.strip({{77, 40, 0.6}, {84, 30, 0.6}, {89, 34, 0.6}}, ink);
   c.rect(52, 12, 1, 6, ink), c.rect(42, 13, 21, 1, ink), c.rect(18, 60, 68, 1, thin);
+  // Somebody has added in chalk what its fire does to it.
+  constexpr Color chalk = 0xFFB04C;
+  c.strip({{72, 49, 0.8}, {81, 59, 0.8}, {91, 49, 0.8}, {77, 35, 0.8}}, chalk),
+      c.ellipse(81, 57, 2.5, 2.5, chalk);
+  c.line({70, 30}, {78, 38}, 0xFF8478), c.line({78, 30}, {70, 38}, 0xFF8478);
   for (int i = 0; i < 4; ++i) {  // cats, all of them
     catHead(c, 102, 20 + i * 12, 3.4, ink, 0x34589C), c.rect(109, 19 + i * 12, 11 - i % 2 * 3, 1, ink);
   }
