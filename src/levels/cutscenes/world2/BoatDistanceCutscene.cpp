@@ -20,8 +20,8 @@ void BoatDistanceCutscene::initState() {
   hideHero();
   catNPC = &makePlayedCat();
   auto& sea = dynamic_cast<BoatBackground&>(*level.backgroundsManager->background);
-  const double middle = level.camera->HALF_WIDTH - sea.layer_0.x;
-  cruiseBoat = &sea.add<CruiseBoatElement>(middle, sea.horizon, sea.layer_0);
+  const double start = level.camera->WIDTH / 4 - sea.layer_0.x;  // it stays in view while the cat talks
+  cruiseBoat = &sea.add<CruiseBoatElement>(start, sea.horizon, sea.layer_0);
   sea.sendBehindHorizon(cruiseBoat->sub_container);
   cruiseBoat->xVel = kDrift;
   highest_ = sea.horizon - kFreeboard;
