@@ -28,7 +28,7 @@ Script LaalKeyCutscene::play() {
   co_await frames(31);
   SoundSystem::PlaySound("laal_voice_1");
   co_await say(laal, "world2_cutscene_7_1"_text);
-  co_await frames(45);
+  co_await frames(91);
   co_await say(*hero, "world2_cutscene_7_2"_text);
   co_await frames(16);
   laal.setEmotionParticle(Entity::EMOTION_QUESTION);
