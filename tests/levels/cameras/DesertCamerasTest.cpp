@@ -54,6 +54,9 @@ TEST_F(DesertCameras, TheGorgeIsHeldInTheMiddle) {
   EXPECT_GT(view.x, view.centreX(1224));
   stay(1095, 200, 2);  // all the way back, a border at a time
   tour({{700, 200, 33, 336}});
+
+  enter<Level2_6_3Camera>(5, 5);
+  tour({{1500, 368, 1, 384}});
 }
 
 TEST_F(DesertCameras, TheShaftIsShownFromWhereTheCatComesIn) {

@@ -153,6 +153,10 @@ TEST_F(SeaCameras, TheCliffOpensToTheRightStepByStep) {
 }
 
 TEST_F(SeaCameras, TheShipFollowsWhoClimbs) {
+  hero->yPos = 160;
+  enter<Level2_4_1Camera>();
+  EXPECT_NEAR(catInView(), 0, 1) << "who comes from the ballroom is in the view at once";
+  hero->yPos = 304;
   enter<Level2_4_1Camera>();
   tour({{0, 225, 60, 320}});
   stay(0, 224, 400);
@@ -173,7 +177,12 @@ TEST_F(SeaCameras, TheShipFollowsWhoClimbs) {
   stay(100, 205, 100);
   EXPECT_EQ(deck.yStateMachine.currentState, IS_AREA_1_STATE);
   tour({{100, 206, 46, 272}});
+  stay(140, 112, 100);
+  EXPECT_NEAR(catInView(), 0, 1) << "who runs back up stays in view";
+  stay(100, 206, 1);
   stay(288, 256, 1);
   EXPECT_EQ(deck.yStateMachine.currentState, IS_AREA_3_STATE);
+  stay(140, 112, 100);
+  EXPECT_NEAR(catInView(), 0, 1);
 }
 }  // namespace

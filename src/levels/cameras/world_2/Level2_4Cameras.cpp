@@ -15,7 +15,8 @@ Level2_4_1Camera::Level2_4_1Camera(Level& level) : ShipCamera(level) {
   });
   yStateMachine.area(IS_AREA_2_STATE, glideToHero()).to(IS_AREA_2_1_STATE, [this] { return heroY() >= 256; });
   yStateMachine.area(IS_AREA_2_1_STATE, tweenY(ground(320), 0.75)).then(IS_AREA_1_STATE);
-  yStateMachine.setState(IS_AREA_1_STATE);
+  y = centreY(level.hero->getMidYPos());
+  yStateMachine.setState(heroY() <= 224 ? IS_AREA_2_STATE : IS_AREA_1_STATE);
 }
 
 Level2_4_2Camera::Level2_4_2Camera(Level& level) : ShipCamera(level) {
@@ -41,11 +42,12 @@ Level2_4_3Camera::Level2_4_3Camera(Level& level) : ShipCamera(level) {
 }
 
 Level2_4_4Camera::Level2_4_4Camera(Level& level) : ShipCamera(level) {
+  const Condition isBackUp = [this] { return heroX() < 256 && heroY() < 176; };
   yStateMachine.area(IS_AREA_1_STATE, followHero()).to(IS_AREA_2_STATE, [this] { return heroY() >= 206; });
-  yStateMachine.area(IS_AREA_2_STATE, tweenY(ground(272), 0.75)).to(IS_AREA_3_STATE, [this] {
-    return heroX() >= 288 && heroX() <= 656;
-  });
-  yStateMachine.area(IS_AREA_3_STATE, climb());
+  yStateMachine.area(IS_AREA_2_STATE, tweenY(ground(272), 0.75))
+      .to(IS_AREA_3_STATE, [this] { return heroX() >= 288 && heroX() <= 656; })
+      .to(IS_AREA_1_STATE, isBackUp);
+  yStateMachine.area(IS_AREA_3_STATE, climb()).to(IS_AREA_1_STATE, isBackUp);
   y = centreY(level.hero->getMidYPos());
   yStateMachine.setState(IS_AREA_1_STATE);
 }

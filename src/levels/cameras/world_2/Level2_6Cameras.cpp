@@ -23,7 +23,8 @@ Level2_6_3Camera::Level2_6_3Camera(Level& level) : RoomCamera(level) {
       .to(IS_AREA_4_STATE, [this] { return heroX() > 1360 && heroY() > 224; });
   yStateMachine.area(IS_AREA_4_STATE, together(lookAhead(), tweenY(ground(384), 0.5)))
       .to(IS_AREA_3_STATE, [this] { return heroX() < 1328; });
-  yStateMachine.setState(IS_AREA_1_STATE);
+  y = ground(384);
+  yStateMachine.setState(startedAt(5) ? IS_AREA_4_STATE : IS_AREA_1_STATE);
 }
 
 Level2_6_4Camera::Level2_6_4Camera(Level& level) : RoomCamera(level) {
