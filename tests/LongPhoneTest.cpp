@@ -2,6 +2,7 @@
 #include <gtest/gtest.h>
 
 #include "Game.h"
+#include "entities/Hero.h"
 #include "interfaces/map/MapLevels.h"
 #include "interfaces/map/WorldMap.h"
 #include "levels/Level.h"
@@ -29,5 +30,15 @@ TEST_F(LongPhone, TheBossHoldsHisHandsInSight) {
   frames(1);
   const auto* hand = room()->collisionsManager->collisions.find<CraneBoulderCollision>();
   EXPECT_GE(hand->getAABB().y, room()->camera->yPos());
+}
+
+TEST_F(LongPhone, WhoComesIntoTheMountainsIsInViewAtOnce) {
+  for (const auto& [id, start] :
+       {std::pair{RoomIds::LEVEL_3_1_1, 2}, {RoomIds::LEVEL_3_3_2, 3}, {RoomIds::LEVEL_3_7_2, 5}}) {
+    enterRoom(+id, start);
+    frames(1);
+    const double height = room()->hero->getMidYPos() - room()->camera->y;
+    EXPECT_TRUE(height > 16 && height < room()->camera->HEIGHT - 16) << +id << " at " << height;
+  }
 }
 }  // namespace

@@ -67,13 +67,12 @@ void RoomCamera::setVehicle(bool inVehicle) {
 }
 
 void RoomCamera::declareWaterAreas(int above, int below) {
+  const double dive = std::min(ground(below), Utils::SEA_LEVEL - 24.0);  // the surface stays in view
   yStateMachine.area(IS_AREA_1_STATE, holdY(ground(above))).to(IS_AREA_1_2_STATE, [this] {
     return isUnderWater();
   });
-  yStateMachine.area(IS_AREA_1_2_STATE, tweenY(ground(below), 0.75)).then(IS_AREA_2_STATE);
-  yStateMachine.area(IS_AREA_2_STATE, holdY(ground(below))).to(IS_AREA_2_1_STATE, [this] {
-    return isOutOfWater();
-  });
+  yStateMachine.area(IS_AREA_1_2_STATE, tweenY(dive, 0.75)).then(IS_AREA_2_STATE);
+  yStateMachine.area(IS_AREA_2_STATE, holdY(dive)).to(IS_AREA_2_1_STATE, [this] { return isOutOfWater(); });
   yStateMachine.area(IS_AREA_2_1_STATE, tweenY(ground(above), 0.75)).then(IS_AREA_1_STATE);
   yStateMachine.setState(IS_AREA_1_STATE);
 }

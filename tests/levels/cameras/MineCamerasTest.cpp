@@ -45,15 +45,26 @@ TEST_F(MineCameras, ThePitTakesTheViewAlongAndTheWheelHoldsIt) {
   stay(1360, 208, kTween + 1);
   EXPECT_EQ(middle(), 1480);
   EXPECT_EQ(centreLine(), 256);
-  stay(1599, 208, 60);
+  stay(1615, 208, 60);
   EXPECT_EQ(middle(), 1480);
+  tour({{1616, 208, kTween + 1, 224}});
   stay(1700, 208, 200);
   EXPECT_NE(middle(), 1480);
+  stay(1599, 208, kTween + 1);
+  EXPECT_EQ(middle(), 1480);
   EXPECT_EQ(centreLine(), 256);
   enter<Level3_8_4Camera>(3, 3);
   EXPECT_EQ(groundLine(), 256);
-  stay(1824, 208, kTween);
-  EXPECT_EQ(centreLine(), 256);
+  tour({{1824, 208, kTween, 224}});
+}
+
+TEST_F(MineCameras, TheLakeKeepsItsSurfaceInView) {
+  Utils::SEA_LEVEL = 200;
+  const auto& view = enter<Level3_8_5Camera>();
+  tour({{0, 192, 60, 208}});
+  stay(0, 208, kTween);
+  EXPECT_EQ(view.y, 176);
+  tour({{0, 184, kTween, 208}});
 }
 
 TEST_F(MineCameras, TheBasinOfTheForgeOpensAboveIt) {
@@ -73,8 +84,7 @@ TEST_F(MineCameras, TheBasinOfTheForgeOpensAboveIt) {
   tour({{1103, 224, kTween + 1, 240}});
   enter<Level3_8_6Camera>(4, 4);
   EXPECT_EQ(camera->RIGHT_MARGIN, 1600);
-  stay(1500, 224, 1);
-  EXPECT_EQ(centreLine(), 176) << "the cat is in view at once";
+  tour({{1500, 224, 1, 240}});
   stay(1344, 224, kTween + 1);
   EXPECT_EQ(middle(), 1232);
 

@@ -31,7 +31,10 @@ TEST_F(MountainCameras, GoFromGroundToGroundAtTheirBorders) {
   tour({{1153, 300, kTween, 432}, {1007, 300, kTween + 1, 368}, {584, 300, 60, 368}});
   stay(583, 200, 400);
   EXPECT_NEAR(catInView(), 32, 1);
-  tour({{617, 352, kTween, 368}, {1040, 352, 60, 368}});
+  tour({{617, 352, kTween, 368}, {800, 288, 60, 368}});
+  stay(800, 240, 400);
+  EXPECT_NEAR(catInView(), 32, 1) << "on the roof of the hut";
+  tour({{800, 320, kTween + 1, 368}, {1040, 352, 60, 368}});
   stay(1041, 500, 400);
   EXPECT_NEAR(catInView(), 32, 1);
 
@@ -95,15 +98,19 @@ TEST_F(MountainCameras, TheTrainIsShownFromAboveWhereTheCatClimbs) {
     stay(x, y, 1);
     return static_cast<RoomCamera&>(*camera).yStateMachine.currentState == IS_AREA_2_STATE;
   };
+  hero->yPos = 176;
   enter<Level3_3_1Camera>(0, 0);
   EXPECT_FALSE(climbs(900, 119, IS_JUMPING_STATE));
   EXPECT_FALSE(climbs(900, 120, IS_STANDING_STATE));
   EXPECT_TRUE(climbs(900, 119, IS_WALKING_STATE));
+  hero->yPos = 176;
   enter<Level3_3_1Camera>(0, 0);
   EXPECT_TRUE(climbs(900, 50, IS_JUMPING_STATE)) << "who would leave the view takes it along";
+  hero->yPos = 176;
   enter<Level3_3_2Camera>(3, 3);
   EXPECT_FALSE(climbs(480, 100, IS_STANDING_STATE));
   EXPECT_TRUE(climbs(479, 119, IS_JUMPING_STATE));
+  hero->yPos = 176;
   auto& engine = enter<Level3_3_3Camera>(2, 2);
   EXPECT_FALSE(climbs(1600, 100, IS_STANDING_STATE));
   EXPECT_FALSE(climbs(1601, 100, IS_JUMPING_STATE));

@@ -4,7 +4,7 @@
 #include "levels/LevelData.h"
 
 Level3_1_1Camera::Level3_1_1Camera(Level& level) : RoomCamera(level) {
-  declareMountainAreas(560, 688, startedAt(1));
+  declareMountainAreas(560, 688, !startedAt(0));
 }
 
 Level3_1_2Camera::Level3_1_2Camera(Level& level) : RoomCamera(level) {
@@ -30,6 +30,8 @@ void Level3_1_2Camera::updateAreas() {
 }
 
 Level3_1_3Camera::Level3_1_3Camera(Level& level) : RoomCamera(level) {
+  const Condition isRightOfHut = [this] { return heroX() > 1040; };
+  const Condition isLeftOfHut = [this] { return heroX() < 584; };
   yStateMachine.area(IS_AREA_1_STATE, holdY(ground(432))).to(IS_AREA_2_STATE, [this] {
     return heroX() < 1120;
   });
@@ -39,12 +41,20 @@ Level3_1_3Camera::Level3_1_3Camera(Level& level) : RoomCamera(level) {
   yStateMachine.area(IS_AREA_2_1_STATE, tweenY(ground(432), 0.75)).then(IS_AREA_1_STATE);
   yStateMachine.area(IS_AREA_2_3_STATE, tweenY(ground(368), 0.75)).then(IS_AREA_3_STATE);
   yStateMachine.area(IS_AREA_3_STATE, holdY(ground(368)))
-      .to(IS_AREA_2_STATE, [this] { return heroX() > 1040; })
-      .to(IS_AREA_4_STATE, [this] { return heroX() < 584; });
+      .to(IS_AREA_2_STATE, isRightOfHut)
+      .to(IS_AREA_4_STATE, isLeftOfHut)
+      .to(IS_AREA_5_STATE, [this] { return heroY() < 288; });
+  // On its roof
+  yStateMachine.area(IS_AREA_5_STATE, glideToHero(-32))
+      .to(IS_AREA_2_STATE, isRightOfHut)
+      .to(IS_AREA_4_STATE, isLeftOfHut)
+      .to(IS_AREA_4_3_STATE, [this] { return heroY() >= 320; });
   yStateMachine.area(IS_AREA_4_STATE, glideToHero(-32)).to(IS_AREA_4_3_STATE, [this] {
     return heroX() > 616;
   });
-  yStateMachine.area(IS_AREA_4_3_STATE, tweenY(ground(368), 0.75)).then(IS_AREA_3_STATE);
+  yStateMachine.area(IS_AREA_4_3_STATE, tweenY(ground(368), 0.75))
+      .to(IS_AREA_4_STATE, isLeftOfHut)
+      .then(IS_AREA_3_STATE);
   yStateMachine.setState(IS_AREA_1_STATE);
 }
 

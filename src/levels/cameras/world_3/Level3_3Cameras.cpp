@@ -4,14 +4,21 @@
 #include "levels/Level.h"
 
 WagonCamera::WagonCamera(Level& level, Condition mayRise) : TrainCamera(level) {
+  constexpr int kRoofs = 120;
   yStateMachine.area(IS_AREA_1_STATE, holdY(ground(192))).to(IS_AREA_2_STATE, [this, mayRise] {
-    return heroY() < 120 && (mayRise() || heroY() < y);
+    return heroY() < kRoofs && (mayRise() || heroY() < y);
   });
   yStateMachine.area(IS_AREA_2_STATE, tweenY(ground(128), 0.75)).to(IS_AREA_2_1_STATE, [this] {
     return heroY() > 136;
   });
   yStateMachine.area(IS_AREA_2_1_STATE, tweenY(ground(192), 0.75)).then(IS_AREA_1_STATE);
-  yStateMachine.setState(IS_AREA_1_STATE);
+  if (heroY() < kRoofs) {
+    y = ground(128);
+    yStateMachine.setState(IS_AREA_2_STATE);
+  } else {
+    yStateMachine.setState(IS_AREA_1_STATE);
+    holdY(ground(208))();  // with the rails, until the cat has been up
+  }
 }
 
 bool WagonCamera::isOnItsFeet() const { return level.hero->is(IS_STANDING_STATE, IS_WALKING_STATE); }

@@ -31,7 +31,6 @@ class TrainRoom : public StoryRoom {
                    {{{0.2, 0}, {0.4, 0}, {1, 1}, {0.8, 0}}},
                    camera}) {
     init();
-    holdGround(208);
     rails.emplace(*this);
   }
 

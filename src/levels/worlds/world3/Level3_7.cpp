@@ -47,6 +47,7 @@ struct Level_3_7_2 : PeakRoom {
     Utils::IS_DARK = true;
     init();
     camera->changeHorBehaviour(std::make_shared<CenteredProgressiveHorScrollBehaviour>(*this));
+    camera->y = camera->centreY(hero->getMidYPos() - 32);
     camera->changeVerBehaviour(std::make_shared<CenteredProgressiveVerScrollBehaviour>(*this, -32));
   }
 };
