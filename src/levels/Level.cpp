@@ -261,6 +261,7 @@ void Level::changeCat(int cat, bool effect) {
   hero->stateMachine.setState(IS_STANDING_STATE);
   if (Utils::SEA_LEVEL > 0 && hero->yPos > Utils::SEA_LEVEL) hero->setInsideWater();
   if (old.stunHandler->IS_STUNNED) hero->stunHandler->takeOver(*old.stunHandler);
+  hero->updateScreenPosition(*camera);  // it may be drawn before its first update
 
   if (effect) {
     SoundSystem::PlaySound("item_pop");

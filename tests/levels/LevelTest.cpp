@@ -111,6 +111,7 @@ TEST_F(LevelTest, LetsAnotherCatGoOn) {
   EXPECT_FALSE(grey.stunHandler->IS_STUNNED);  // or it would still be dizzy when it comes back
   EXPECT_FALSE(grey.sprite->visible);
   EXPECT_TRUE(hero->sprite->visible);
+  EXPECT_EQ(Point(hero->sprite->x, hero->sprite->y), camera->place(100, 50));  // from its first frame on
   EXPECT_EQ(Utils::Slot.gameVariables[GameSlot::VARIABLE_CAT], 3);
 
   hero->stunHandler->unstun();
