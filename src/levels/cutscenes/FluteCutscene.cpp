@@ -13,20 +13,19 @@ constexpr int kJolts = 8, kFramesPerJolt = 4;
 void FluteCutscene::initState() {
   StoryCutscene::initState();
   SoundSystem::StopMusic();
-  hero->DIRECTION = Entity::RIGHT;
 }
 
-Script::Wait FluteCutscene::playFlute() {
-  return until([this, frame = 0]() mutable {
-    if (++frame == kBreath) {
-      Particle& icon = level.particlesManager->pushParticle(ItemHeroParticleSprite, hero->WIDTH / 2,
-                                                            hero->HEIGHT / 2, 0, 0, 0);
-      icon.clip().gotoAndStop(kFluteIcon);
-      icon.setEntity(*hero);
-      SoundSystem::PlayMusic("flute");
-    }
-    return frame == kBreath + kTune;
-  });
+Script::Wait FluteCutscene::playFlute(int direction) {
+  return both(haltHero(direction), until([this, frame = 0]() mutable {
+                if (++frame == kBreath) {
+                  Particle& icon = level.particlesManager->pushParticle(
+                      ItemHeroParticleSprite, hero->WIDTH / 2, hero->HEIGHT / 2, 0, 0, 0);
+                  icon.clip().gotoAndStop(kFluteIcon);
+                  icon.setEntity(*hero);
+                  SoundSystem::PlayMusic("flute");
+                }
+                return frame >= kBreath + kTune;
+              }));
 }
 
 Script::Wait FluteCutscene::startle(Entity& sleeper) {

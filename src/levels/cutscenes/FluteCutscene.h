@@ -1,5 +1,6 @@
 #pragma once
 
+#include "entities/Entity.h"
 #include "levels/cutscenes/StoryCutscene.h"
 
 // The cat plays its flute to somebody who sleeps too well.
@@ -10,6 +11,6 @@ class FluteCutscene : public StoryCutscene {
  protected:
   void initState() override;
 
-  Script::Wait playFlute();
+  Script::Wait playFlute(int direction = Entity::RIGHT);
   static Script::Wait startle(Entity& sleeper);
 };

@@ -127,12 +127,22 @@ Script::Wait StoryCutscene::walkHeroTo(double x) {
   });
 }
 
-Script::Wait StoryCutscene::haltHeroAt(double x, int direction) {
-  return until([this, x, direction] {
-    hero->xPos = x, hero->xVel = 0;
-    if (!hero->is(IS_STANDING_STATE)) return false;
+// A brake or a turn that the player began would end with its back to whom it came to see.
+Script::Wait StoryCutscene::haltHero(int direction) {
+  return until([this, direction] {
+    hero->xVel = 0;
+    if (hero->is(IS_BRAKING_STATE, IS_TURNING_STATE, IS_TURNING_WALKING_STATE))
+      hero->stateMachine.setState(IS_STANDING_STATE);
+    if (!hero->is(IS_STANDING_STATE) && !hero->IS_IN_WATER) return false;
     hero->DIRECTION = direction;
     return true;
+  });
+}
+
+Script::Wait StoryCutscene::haltHeroAt(double x, int direction) {
+  return until([this, x, halt = haltHero(direction)] {
+    hero->xPos = x;
+    return halt.isOver();
   });
 }
 

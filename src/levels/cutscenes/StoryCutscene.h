@@ -55,7 +55,8 @@ class StoryCutscene : public Cutscene {
   static Script::Wait flyTo(Entity& actor, Point place, int duration, Easing height);  // in frames
   static Script::Wait untilState(const Entity& actor, State state);
   Script::Wait walkHeroTo(double x);                 // as the player would
-  Script::Wait haltHeroAt(double x, int direction);  // until it stands there, facing that way
+  Script::Wait haltHero(int direction);              // until it stands, facing that way
+  Script::Wait haltHeroAt(double x, int direction);  // and there
   Script::Wait batter(Point target);  // RuVeru's blow at what does not give way, until it is heard
 
   void panTo(double x, double seconds);  // the view stays there

@@ -8,6 +8,7 @@
 #include "game_utils/Story.h"
 #include "interfaces/panels/Panel.h"
 #include "levels/RoomIds.h"
+#include "levels/cutscenes/world3/KuroCatJoinsTeamCutscene.h"
 #include "states/LevelState.h"
 #include "states/MapState.h"
 #include "support/MenuPlay.h"
@@ -110,5 +111,38 @@ TEST_F(InterruptedScenes, ADoubleComesDownToTheGroundAndTheHiddenCatCannotBeHurt
   EXPECT_EQ(room()->npcsManager->last<AlexCatNPC>()->yPos, 144);
   room()->hero->hurt(346, 144, nullptr);
   EXPECT_TRUE(Utils::PERFECT_GAME);
+}
+
+TEST_F(InterruptedScenes, WhoBrakesOrTurnsAsOneBeginsStillFacesWhomItCameToSee) {
+  const struct {
+    int room, start;
+    double x, floor;
+    int side;
+  } scenes[] = {{RoomIds::LEVEL_2_5_1, 0, 864, 128, Entity::RIGHT},
+                {RoomIds::LEVEL_3_1_3, 3, 290, 160, Entity::LEFT},
+                {RoomIds::LEVEL_3_2_2, 2, 1290, 416, Entity::LEFT},
+                {RoomIds::LEVEL_3_3_3, 2, 1732, 96, Entity::RIGHT},
+                {RoomIds::LEVEL_3_4_4, 3, 300, 176, Entity::RIGHT},
+                {RoomIds::LEVEL_3_5_2, 1, 360, 144, Entity::RIGHT},
+                {RoomIds::LEVEL_3_5_2, 1, 410, 144, Entity::LEFT},
+                {RoomIds::LEVEL_3_8_8, 4, 1380, 240, Entity::RIGHT}};
+  for (const Story::Flag seen : {Story::ramalTown, Story::kurosCave, Story::tavernReached, Story::tavernLeft,
+                                 Story::generalInMine, Story::bigCatSorry})
+    Story::set(seen);
+  Utils::Slot.gameVariables[GameSlot::VARIABLE_ITEM_EQUIPPED] = LevelItems::ITEM_FLUTE;
+  for (const auto& scene : scenes)
+    for (const State move : {IS_BRAKING_STATE, IS_TURNING_STATE}) {
+      SCOPED_TRACE(testing::Message() << scene.room << " at " << scene.x << " in state " << move);
+      enterRoom(scene.room, scene.start), until([&] { return !isInScene(); });
+      putCat(scene.x, scene.floor);
+      Hero& hero = *room()->hero;
+      hero.DIRECTION = scene.side;
+      hero.stateMachine.setState(move);
+      if (scene.room == RoomIds::LEVEL_3_2_2) room()->startCutscene<KuroCatJoinsTeamCutscene>();
+      frames(40);
+      EXPECT_TRUE(isInScene());
+      EXPECT_TRUE(hero.is(IS_STANDING_STATE));
+      EXPECT_EQ(hero.DIRECTION, scene.side);
+    }
 }
 }  // namespace

@@ -4,16 +4,11 @@
 #include "entities/Hero.h"
 #include "entities/npcs/townsfolk/GreyRichTomoNPC.h"
 
-void BarCustomerFluteCutscene::initState() {
-  FluteCutscene::initState();
-  constexpr double kMiddle = (kFirstX + kLastX) / 2;
-  if (hero->xPos >= kMiddle) hero->DIRECTION = Entity::LEFT;
-}
-
 Script BarCustomerFluteCutscene::play() {
   GreyRichTomoNPC& guest = *level.npcsManager->last<GreyRichTomoNPC>();
 
-  co_await playFlute();
+  constexpr double kMiddle = (kFirstX + kLastX) / 2;
+  co_await playFlute(hero->xPos < kMiddle ? Entity::RIGHT : Entity::LEFT);
   SoundSystem::PlayMusic("inside_house_background");
   guest.WOKE_UP = true;
   co_await startle(guest);

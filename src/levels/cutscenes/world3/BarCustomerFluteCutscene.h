@@ -10,6 +10,5 @@ class BarCustomerFluteCutscene : public FluteCutscene {
   using FluteCutscene::FluteCutscene;
 
  private:
-  void initState() override;
   Script play() override;
 };

@@ -18,10 +18,9 @@ void BlueBossIntroCutscene::initState() {
 }
 
 Script BlueBossIntroCutscene::play() {
-  for (int frame = 0; frame < 31; ++frame) {
-    hero->xVel = 0;
-    co_await nextFrame();
-  }
+  const Script::Wait heroHalts = haltHero(Entity::RIGHT);
+  const Script::Wait heroLooks = frames(31);
+  co_await both(heroHalts, heroLooks);
   if (LunaCatNPC* luna = level.npcsManager->last<LunaCatNPC>()) {
     hero->setEmotionParticle(Entity::EMOTION_SHOCKED);
     co_await say(*hero, "world3_cutscene_9_6"_text);

@@ -16,7 +16,6 @@ constexpr double kLosesBellAt = 368;
 
 void DraculaFluteCutscene::initState() {
   FluteCutscene::initState();
-  if (hero->xPos >= kBed) hero->DIRECTION = Entity::LEFT;
   GameSprite& poses = batSprite.gfxHandle();
   poses.gotoAndStop(BatEnemySprite::fly);
   poses.gfxHandleClip().gotoAndPlay(1);
@@ -27,7 +26,7 @@ void DraculaFluteCutscene::initState() {
 Script DraculaFluteCutscene::play() {
   DraculaNPC& dracula = *level.npcsManager->last<DraculaNPC>();
 
-  co_await playFlute();
+  co_await playFlute(hero->xPos < kBed ? Entity::RIGHT : Entity::LEFT);
   level.playMusic();
   dracula.WOKE_UP = true;
   co_await startle(dracula);

@@ -40,7 +40,9 @@ Script DragonTrainCutscene::play() {
   BlueGeneralNPC& general = *blueGeneralNPC;
   GiantFireDragonNPC& dragon = *dragonNPC;
 
-  co_await walkTo(ruVeru, kTakeOff);
+  const Script::Wait heroHalts = haltHero(Entity::RIGHT);
+  const Script::Wait ruVeruWalks = walkTo(ruVeru, kTakeOff);
+  co_await both(heroHalts, ruVeruWalks);
   ruVeru.setEmotionParticle(Entity::EMOTION_SHOCKED);
   co_await frames(31);
   roomCamera<RoomCamera>().xStateMachine.performAction(GETS_INTO_AREA_2_ACTION);

@@ -21,6 +21,7 @@ Script KuroCatJoinsTeamCutscene::play() {
   CatUnlocksManager& unlocks = *level.hud->catUnlockManager;
 
   if (hero->xPos < kBeforeKuro) co_await walkHeroTo(kBeforeKuro);
+  co_await haltHero(hero->DIRECTION);
   if (hero->DIRECTION == Entity::RIGHT) hero->stateMachine.setState(IS_TURNING_STATE);
   co_await say(*hero, "world3_cutscene_2_15"_text, 15);
   kuro.bounce();

@@ -31,6 +31,7 @@ Script KuroCaveCutscene::play() {
   const Script::Wait companionComes =
       isHeroAlex ? walkTo(companion, kOthersX, kFollowing) : walkTo(companion, kAlexX, kAhead);
   co_await both(heroComes, companionComes);
+  hero->DIRECTION = Entity::LEFT;
 
   SoundSystem::PlayMusic("silly");
   kuro.setEmotionParticle(Entity::EMOTION_SHOCKED);

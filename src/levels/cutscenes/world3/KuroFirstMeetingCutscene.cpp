@@ -25,7 +25,9 @@ void KuroFirstMeetingCutscene::update() {
 Script KuroFirstMeetingCutscene::play() {
   KuroCatNPC& kuro = *level.npcsManager->last<KuroCatNPC>();
 
-  co_await frames(31);
+  const Script::Wait heroHalts = haltHero(Entity::LEFT);
+  const Script::Wait heroStares = frames(31);
+  co_await both(heroHalts, heroStares);
   kuro.setEmotionParticle(Entity::EMOTION_SHOCKED);
   co_await frames(31);
   turn(kuro);
