@@ -16,16 +16,17 @@ void FluteCutscene::initState() {
 }
 
 Script::Wait FluteCutscene::playFlute(int direction) {
-  return both(haltHero(direction), until([this, frame = 0]() mutable {
-                if (++frame == kBreath) {
-                  Particle& icon = level.particlesManager->pushParticle(
-                      ItemHeroParticleSprite, hero->WIDTH / 2, hero->HEIGHT / 2, 0, 0, 0);
-                  icon.clip().gotoAndStop(kFluteIcon);
-                  icon.setEntity(*hero);
-                  SoundSystem::PlayMusic("flute");
-                }
-                return frame >= kBreath + kTune;
-              }));
+  const Script::Wait tune = until([this, frame = 0]() mutable {
+    if (++frame == kBreath) {
+      Particle& icon = level.particlesManager->pushParticle(ItemHeroParticleSprite, hero->WIDTH / 2,
+                                                            hero->HEIGHT / 2, 0, 0, 0);
+      icon.clip().gotoAndStop(kFluteIcon);
+      icon.setEntity(*hero);
+      SoundSystem::PlayMusic("flute");
+    }
+    return frame >= kBreath + kTune;
+  });
+  return both(haltHero(direction), tune);
 }
 
 Script::Wait FluteCutscene::startle(Entity& sleeper) {
