@@ -4,6 +4,7 @@
 namespace Cranes { namespace {
 using namespace Kit;
 using namespace Ironwork;
+constexpr Tones kRust{0x8C2C3C, 0xD8503C, 0xFF9468};
 
 Canvas chain(int shift) {
   Canvas run = outlined(
@@ -47,7 +48,7 @@ void crack(Canvas& c, const std::vector<Point>& path, Color color) {
   });
 }
 
-// It grits its teeth.
+// It grits its teeth, as red as it is angry.
 Canvas boulder(bool isWrecked) {
   constexpr Point m{24, 27};
   return outlined(
@@ -56,9 +57,8 @@ Canvas boulder(bool isWrecked) {
         for (int i = -1; i < 6; ++i)
           if (!isWrecked || i % 3) spike(c, m, i * pi / 4, 15, i == 2 ? 21 : 24, 0.26, kSilver);
         c.rect(19, 1, 10, 11, kBrass), c.rect(22, 4, 4, 4, kClear);
-        c.over(kOutline, [&] {
-          globe(c, m, 17.5, isWrecked ? kCoal : kSteel, isWrecked ? kGrey.dark : kSilver.light);
-        });
+        c.over(kOutline,
+               [&] { globe(c, m, 17.5, isWrecked ? kCoal : kRust, isWrecked ? kGrey.dark : kPeach.light); });
         if (isWrecked) {
           for (const int x : {15, 28}) paint(c, x, 21, "s...s .s.s. ..s.. .s.s. s...s");
           c.ellipse(24, 35, 5, 4, kInk.dark), c.ellipse(24, 36, 3, 2, kOrange);

@@ -7,7 +7,7 @@ namespace Slimes { namespace {
 using enum Pose::Eyes;
 using enum Pose::Mouth;
 
-constexpr Tones kWax{0x3A3350, 0x56497A, 0x9C8CC4};
+constexpr Tones kWax{0x3A3350, 0x56497A, 0x9C8CC4}, kSour{0x2FA04F, 0x7CE84C, 0xD8FF9C};
 
 // A soft heap that stands on the ground. The flatter it is, the less of a face it has.
 void heap(Figure& f, double width, double height, Tones tones, const std::function<void()>& more) {
@@ -76,19 +76,19 @@ const std::vector<Clip> kGoo{
       {.tall = 0.3}}},
     {"Unhide", {{.tall = 0.55}, {.tall = 1.25, .play = -1.5, .eyes = wide}}}};
 
-// Its head is the cherry.
+// Its head is the cherry. The rest came out of a square mould, sour and green.
 Canvas pudding(const Pose& pose) {
   Figure f(pose, 21);
   Canvas& c = f.c;
   f.whole([&] {
     f.soft([&] {
-      c.polygon({{-8, 0}, {-5.5, -10}, {-4, -11}, {4, -11}, {5.5, -10}, {8, 0}}, kYellow);
-      dye(c, kYellow, kBrown, [&](Color color) {
+      c.polygon({{-8, 0}, {-7.5, -10}, {-6, -11}, {6, -11}, {7.5, -10}, {8, 0}}, kSour);
+      dye(c, kSour, kPlum, [&](Color color) {
         c.rect(-8, -12, 16, 3, color);
-        for (const double drip : {-5.5, 4.5}) c.ellipse(drip, -9, 1.3, 2.3, color);
+        for (const double drip : {-6, -1, 5}) c.ellipse(drip, -9, 1.3, 2.3, color);
       });
     });
-    f.eyes(f.joint({f.x(1), pose.tall < 0.8 ? -4.0 : -5.0}), 3, kYellow.dark);
+    f.eyes(f.joint({f.x(1), pose.tall < 0.8 ? -4.0 : -5.0}), 3, kSour.dark);
     if (pose.tall >= 0.8) f.mouth(f.joint({f.x(1), -2.6}));
     f.on({0, -11}, pose.head, [&] {
       c.over(kOutline, [&] { c.ellipse(0, -1.5, 2.2, 2.2, kRed); });

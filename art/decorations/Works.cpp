@@ -182,7 +182,7 @@ Canvas gooBarrel(int frame) {
         c.rect(2, 15, 12, 17, kIron.base), c.rect(3, 15, 2, 17, kIron.light),
             c.rect(11, 15, 3, 17, kIron.dark);
         for (const int y : {15, 29}) paint(c, 1, y, "33333322222211 11111111111111", kIron);
-        paint(c, 5, 21, "..ww.. .wrrw. wrRrrw wrrrqw .wwww.");
+        paint(c, 5, 21, "..33.. .3113. 311113 311113 .3333.", kIron);
         paint(c, 2, 13, "..RRRrrrrr.. RRrrrrrrrrqq .rr....rq... .rq....rq... .q.....rq... ........q...");
         if (frame < 9) c.ellipse(7, 13.5, 1 + frame * 0.3, 1 + frame * 0.35, kRed);
         if (frame == 9 || frame == 10)

@@ -46,7 +46,7 @@ Canvas pipeEnd(Canvas c) {
 Canvas pipeValve() {
   Canvas c = pipe();
   c.ellipse(8, 8, 5.5, 5.5, kOutline);
-  c.ellipse(8, 8, 4.3, 4.3, kRed);
+  c.ellipse(8, 8, 4.3, 4.3, kBrown);
   c.ellipse(8, 8, 1.3, 1.3, kSilver.light);
   return c;
 }
@@ -55,6 +55,12 @@ Canvas pipeVent() {
   Canvas c = pipeDown();
   for (int y = 4; y < 12; y += 3) c.rect(5, y, 6, 1, kOutline);
   return c;
+}
+
+// A pipe that the cats pass: in the haze of the hall, and without an outline, so that it is no ledge.
+Canvas farPipe(Canvas c) {
+  c.recolor(kOutline, kPipe.dark);
+  return hazed(c, 0x343A64, 0.66);
 }
 
 void links(Canvas& c, int to) {
@@ -189,8 +195,13 @@ Canvas gear() {
 }
 
 const Album::Page pages([] {
-  enterThings("tube", {pipe, pipeDown, pipeBend, [] { return pipeEnd(pipe()); },
-                       [] { return pipeEnd(pipe()).turned(1); }, pipeValve, pipeVent});
+  const std::vector<std::function<Canvas()>> pipes{
+      pipe,      pipeDown, pipeBend, [] { return pipeEnd(pipe()); }, [] { return pipeEnd(pipe()).turned(1); },
+      pipeValve, pipeVent};
+  std::vector<std::function<Canvas()>> farPipes;
+  for (const auto& near : pipes) farPipes.push_back([near] { return farPipe(near()); });
+  enterThings("tube", pipes);
+  enterThings("far_tube", farPipes);
   enterThings("chain", {chain, chainWithRing, chainWithHook, [] { return chain().turned(1); }});
   enterThings("rope", {rope, ropeWithKnot, [] { return rope().turned(1); }});
   enterThings("rail", {[] { return rail(32, false); }, [] { return rail(32, true); },

@@ -132,7 +132,7 @@ const Album::Page pages([] {
 
   const Trim works{.inlays = "machinery", .depth = "hard_depth"};
   Ground iron = trimmed(
-      built({0x2E3448, 0x4C566E, 0x7C8CAC}, kCoal.dark, plates, {0x2E3448, 0x8B9BB8, 0xD0DCE8}), works);
+      built({0x585470, 0x8A88A4, 0xBCBCD0}, kCoal.dark, plates, {0x4A4660, 0xB8C4D8, 0xF0F6FA}), works);
   iron.trim.seam = "iron_seam", iron.trim.steps = {2};
   enter({.name = "iron",
          .front = iron,
@@ -145,11 +145,11 @@ const Album::Page pages([] {
        .back = lining(ribs, {0x301C30, 0x48283C, 0x683C50}, {})});
 
   Ground factory = trimmed(
-      built({0x44527A, 0x6C7CA4, 0xA0B0CC}, kNavy.dark, plates, {0x4A5060, 0xE0A850, 0xF2D08A}), works);
-  factory.top = {"LLLLLLLLLLLLLLLL",  // a warning
-                 "BBBDDDDBBBBDDDDB",  //
-                 "BBDDDDBBBBDDDDBB",  //
-                 "BDDDDBBBBDDDDBBB",  //
+      built({0x44527A, 0x6C7CA4, 0xA0B0CC}, kNavy.dark, plates, {0x38507C, 0x8CB4D0, 0xDCF0F8}), works);
+  factory.top = {"LLLLLLLLLLLLLLLL",  // a grating
+                 "BBBBBBBBBBBBBBBB",  //
+                 "DBBDDBBDDBBDDBBD",  //
+                 "DBBDDBBDDBBDDBBD",  //
                  "DDDDDDDDDDDDDDDD"};
   enter({.name = "factory",
          .front = factory,

@@ -250,7 +250,7 @@ constexpr TileRow kRows[] = {
     {"ColumnTile{1..3}Back", "column_tile_{1..3}"_sprite, kBehind},
     {"ShopTile{1..7}Back", "shop_tile_{1..7}"_sprite, kBehind},
     {"CrateTile{1..2}Back", "crate_tile_{1..2}"_sprite, kBehind},
-    {"TubeTile{1..7}Back", "tube_tile_{1..7}"_sprite, kBehind},
+    {"TubeTile{1..7}Back", "far_tube_tile_{1..7}"_sprite, kBehind},
     {"ChainTile{1..4}Back", "chain_tile_{1..4}"_sprite, kBehind},
     {"StairsTile{1..7}Back", "stairs_tile_{1..7}"_sprite, kBehind},
     {"SignTile1Back", "sign_tile_1"_sprite, kBehind},
