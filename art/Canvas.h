@@ -10,8 +10,6 @@
 #include "Palette.h"
 #include "platform/Geometry.h"
 
-constexpr double kTurn = 2 * std::numbers::pi;  // angles are radians, clockwise from the right
-
 Point around(Point middle, double radius, double angle);
 // The corners of a star, tips and notches by turns. Unturned, its first tip points up.
 std::vector<Point> starCorners(Point middle, int tips, double reach, double waist, double turn = 0);

@@ -5,7 +5,7 @@
 #include "MusicPieces.h"
 #include "SoundEffects.h"
 #include "Utils.h"
-#include "platform/Runtime.h"
+#include "game_utils/Chance.h"
 #include "platform/Sound.h"
 
 namespace {
@@ -13,11 +13,9 @@ constexpr double kEffectVolume = 0.4;
 constexpr double kFadeOutStep = 0.005, kFadeInStep = 0.00075;
 constexpr int kManyTimes = 10000;
 
-int draw(int count) { return static_cast<int>(Runtime::random() * count); }
-
 int drawOther(int last, int count) {
-  int drawn = draw(count);
-  for (int redraws = 0; drawn == last && redraws < 25; ++redraws) drawn = draw(count);
+  int drawn = Chance::below(count);
+  for (int redraws = 0; drawn == last && redraws < 25; ++redraws) drawn = Chance::below(count);
   return drawn;
 }
 }  // namespace
@@ -61,11 +59,11 @@ void SoundSystem::PlaySound(std::string_view id) {
       static_cast<int>(std::ranges::count_if(effect->sounds, [](auto name) { return !name.empty(); }));
   int variant = 0;
   if (effect->choice == Choice::highFirst)
-    variant = Runtime::random() * 100 > 50 ? 0 : 1;
+    variant = Chance::below(2);
   else if (effect->choice == Choice::noRepeat)
     variant = last_kitty_voice = drawOther(last_kitty_voice, variants);
   else if (variants > 1)
-    variant = draw(variants);
+    variant = Chance::below(variants);
 
   soundChannel = Sound::playEffect(effect->sounds[variant], kEffectVolume);
   blocked = effect->cooldown;

@@ -1,9 +1,8 @@
 #include "entities/Hero.h"
 
-#include <numbers>
-
 #include "SoundSystem.h"
 #include "entities/particles/ParticlesManager.h"
+#include "game_utils/Chance.h"
 #include "game_utils/LevelItems.h"
 #include "levels/Level.h"
 #include "levels/LevelData.h"
@@ -115,9 +114,9 @@ void Hero::move() {
 }
 
 void Hero::updateGold() {
-  gold_sin_1 = std::fmod(gold_sin_1 + 0.1, 2 * std::numbers::pi);
+  gold_sin_1 = std::fmod(gold_sin_1 + 0.1, kTurn);
   if (gold_counter_1-- < 0) {
-    gold_counter_1 = 5 + static_cast<int>(Runtime::random() * 5);
+    gold_counter_1 = 5 + Chance::below(5);
     level.particlesManager->itemSparkles("yellow", WIDTH / 2, HEIGHT / 2, -1, this);
   }
   if (++gold_counter_2 == 240) IS_GOLD = false;
@@ -130,11 +129,11 @@ void Hero::leaveTrail() {
   const bool moved = int(xPos) != int(oldXPos) || int(yPos) != int(oldYPos);
   if (!moved || p_counter-- >= 0) return;
   p_counter = 5;
-  const double x = xPos + Runtime::random() * 16 - 8, y = yPos + Runtime::random() * 16 - 8;
+  const double x = xPos + Chance::between(-8, 8), y = yPos + Chance::between(-8, 8);
   level.particlesManager
       ->pushBackParticle(fire ? EmberParticleSprite : FreezeParticleSprite, x, y, 0,
-                         0.25 + Runtime::random() * 0.25)
-      .sprite->gotoAndStop(Runtime::random() > 0.5 ? 1 : 2);
+                         Chance::between(0.25, 0.5))
+      .sprite->gotoAndStop(Chance::oneOf({1, 2}));
 }
 
 bool Hero::holdsKey() const { return level.leftPressed || level.rightPressed; }

@@ -3,6 +3,7 @@
 #include "entities/Hero.h"
 #include "entities/particles/ParticlesManager.h"
 #include "game_utils/Cat.h"
+#include "game_utils/Chance.h"
 #include "game_utils/LevelItems.h"
 #include "game_utils/LevelTimer.h"
 #include "interfaces/SoundHud.h"
@@ -10,7 +11,6 @@
 #include "levels/LevelData.h"
 #include "levels/collisions/CannonHeroCollision.h"
 #include "levels/collisions/vehicles/VehicleCollision.h"
-#include "platform/Runtime.h"
 
 // Tiles.
 
@@ -91,12 +91,12 @@ void Hero::setOnMud(const Collision& mud, int kind) {
     level.particlesManager->snowParticlesEntity(*this);
   } else {
     for (const int side : {-1, 1}) {
-      const double xSpeed = 0.5 + 0.5 * Runtime::random(), ySpeed = 1 + 2 * Runtime::random();
+      const double xSpeed = Chance::between(0.5, 1), ySpeed = Chance::between(1, 3);
       level.particlesManager
           ->pushParticle(MudParticleSprite, side < 0 ? xPos : xPos + WIDTH, yPos + HEIGHT, side * xSpeed,
                          -ySpeed, 1, mud.yPos)
           .clip()
-          .gotoAndStop(rounded(2 * Runtime::random()));
+          .gotoAndStop(rounded(Chance::between(0, 2)));
     }
   }
   groundCollision();

@@ -1,11 +1,11 @@
 // What harms the hero: hits, death, and the way back.
-#include <numbers>
 
 #include "SoundSystem.h"
 #include "entities/Hero.h"
 #include "entities/bullets/Bullet.h"
 #include "entities/particles/ParticlesManager.h"
 #include "game_utils/Cat.h"
+#include "game_utils/Chance.h"
 #include "game_utils/LevelItems.h"
 #include "interfaces/SoundHud.h"
 #include "levels/Level.h"
@@ -83,11 +83,11 @@ void Hero::attack(double, double, const Entity& target) {
   if (isInsideVehicle()) return;
   level.freezeAction(6);
   playSound("cat_attack");
-  const double angle = 2 * std::numbers::pi * Runtime::random(), speed = 6 + 2 * Runtime::random();
+  const double angle = Chance::phase(), speed = Chance::between(6, 8);
   const Particle& star = level.topParticlesManager->pushParticle(
       ImpactInFreezeParticleSprite, (target.getMidXPos() + getMidXPos()) / 2,
       (target.getMidYPos() + getMidYPos()) / 2, std::sin(angle) * speed, std::cos(angle) * speed, 0.7);
-  if (Runtime::random() > 0.5) star.sprite->scaleX = -1;
+  if (Chance::even()) star.sprite->scaleX = -1;
 }
 
 // Death.

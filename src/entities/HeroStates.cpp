@@ -1,6 +1,7 @@
 #include "SoundSystem.h"
 #include "entities/Hero.h"
 #include "entities/particles/ParticlesManager.h"
+#include "game_utils/Chance.h"
 #include "game_utils/LevelItems.h"
 #include "game_utils/LevelTimer.h"
 #include "interfaces/Hud.h"
@@ -8,7 +9,6 @@
 #include "levels/Level.h"
 #include "levels/LevelData.h"
 #include "levels/collisions/CannonHeroCollision.h"
-#include "platform/Runtime.h"
 
 // Which state follows which.
 static constexpr std::initializer_list<Rule> kRules = {
@@ -173,7 +173,7 @@ void Hero::standingAnimation() {
 // Stirs every few seconds.
 void Hero::idle() {
   if (!shownClip().isComplete()) return;
-  shownClip().setFrameDuration(0, 2 + static_cast<int>(Runtime::random() * 4));
+  shownClip().setFrameDuration(0, 2 + Chance::below(4));
   shownClip().gotoAndPlay(1);
 }
 
@@ -236,7 +236,7 @@ void Hero::runningAnimation() {
 
 void Hero::run() {
   if (counter2++ > 2) {
-    counter2 = -static_cast<int>(Runtime::random() * 5);
+    counter2 = -Chance::below(5);
     level.particlesManager->groundSmokeParticles(*this);
   }
   frame_speed = 16 / 60.0 + (1 - ground_friction) * 0.2;
@@ -403,7 +403,7 @@ void Hero::slide() {
   } else {
     playSound("brake");
     if (counter2++ > 4) {
-      counter2 = -Runtime::random() * 3;
+      counter2 = -Chance::between(0, 3);
       if (IS_ON_ICE)
         level.particlesManager->wallIceParticles(*this);
       else

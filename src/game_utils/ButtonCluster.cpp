@@ -1,7 +1,5 @@
 #include "game_utils/ButtonCluster.h"
 
-#include <numbers>
-
 #include "game_utils/LevelItems.h"
 #include "sprites/hud/HudSprites.h"
 
@@ -22,7 +20,7 @@ ButtonCluster::ButtonCluster(const DisplayObject& button, int level_index) : but
 }
 
 void ButtonCluster::update() {
-  if ((sin -= kSpeed) < 0) sin += 2 * std::numbers::pi;
+  if ((sin -= kSpeed) < 0) sin += kTurn;
   for (int shown = 0; const auto& icon : icons) {
     const double angle = sin + kSpacing * shown;
     icon->moveTo(std::trunc(button.x + kMiddle + std::sin(angle) * kRadius),

@@ -3,6 +3,7 @@
 #include <cstdint>
 
 #include "Utils.h"
+#include "game_utils/Chance.h"
 #include "interfaces/panels/CrossPromotionPanel.h"
 #include "platform/Http.h"
 
@@ -17,7 +18,7 @@ void OrvaneServices::Init() {
       Utils::Slot.gameVariables[GameSlot::VARIABLE_GAME_SESSIONS] == 0;
   if (address.empty() || address.ends_with(".example")) return;
 
-  const auto pastCaches = static_cast<int32_t>(static_cast<int64_t>(Runtime::random() * 1e11));
+  const auto pastCaches = static_cast<int32_t>(static_cast<int64_t>(Chance::between(0, 1e11)));
   const std::string url = address + "/services/crosspromotion/xml/index.xml?" + std::to_string(pastCaches);
   download_ = Http::getText(url, [this](const Http::Text& text) {
     if (text) crossPromotionXML = OrvaneCrossPromotionXML::parse(*text);

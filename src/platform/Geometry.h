@@ -2,6 +2,9 @@
 
 #include <algorithm>
 #include <cmath>
+#include <numbers>
+
+constexpr double kTurn = 2 * std::numbers::pi;  // angles are radians, clockwise from the right
 
 // The nearest whole number. Halves go up.
 inline double rounded(double value) { return std::floor(value + 0.5); }

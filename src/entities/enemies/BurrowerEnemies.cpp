@@ -3,6 +3,7 @@
 #include "SoundSystem.h"
 #include "entities/Hero.h"
 #include "entities/particles/ParticlesManager.h"
+#include "game_utils/Chance.h"
 #include "levels/Level.h"
 #include "sprites/enemies/BurrowerEnemySprites.h"
 

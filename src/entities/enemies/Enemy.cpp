@@ -1,8 +1,6 @@
 // How an enemy lives and moves. EnemyBlows.cpp has what harms it.
 #include "entities/enemies/Enemy.h"
 
-#include <numbers>
-
 #include "SoundSystem.h"
 #include "entities/Hero.h"
 #include "entities/particles/ParticlesManager.h"
@@ -163,7 +161,7 @@ void Enemy::stride(double frames) {
 }
 
 void Enemy::bob(double height, double radians) {
-  sinCounter1 = std::fmod(sinCounter1 + radians, 2 * std::numbers::pi);
+  sinCounter1 = std::fmod(sinCounter1 + radians, kTurn);
   yPos = originalYPos + height * std::sin(sinCounter1);
 }
 

@@ -3,6 +3,7 @@
 #include "SoundSystem.h"
 #include "entities/Hero.h"
 #include "entities/bullets/BulletsManager.h"
+#include "game_utils/Chance.h"
 #include "levels/Level.h"
 #include "levels/cameras/ScreenCamera.h"
 #include "sprites/enemies/RaiderEnemySprite.h"

@@ -7,6 +7,7 @@
 #include "entities/enemies/EnemiesManager.h"
 #include "entities/enemies/SnowmanEnemy.h"
 #include "entities/particles/ParticlesManager.h"
+#include "game_utils/Chance.h"
 #include "levels/Level.h"
 #include "sprites/enemies/GiantEnemySprites.h"
 

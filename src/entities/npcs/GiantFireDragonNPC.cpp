@@ -1,6 +1,5 @@
 #include "entities/npcs/GiantFireDragonNPC.h"
 
-#include <numbers>
 #include <utility>
 
 #include "SoundSystem.h"
@@ -75,7 +74,7 @@ void GiantFireDragonNPC::update() {
   NPC::update();
   updateState();
   if (IS_FLYING) soundWings();
-  sin_counter_1 = std::fmod(sin_counter_1 + kBobStep, 2 * std::numbers::pi);
+  sin_counter_1 = std::fmod(sin_counter_1 + kBobStep, kTurn);
   for (const auto& cat : passengerSprites) {
     if (!cat) continue;
     GameMovieClip& blink = cat->gfxHandle().gfxHandleClip();

@@ -1,7 +1,5 @@
 #include "entities/npcs/NPC.h"
 
-#include <numbers>
-
 #include "entities/Hero.h"
 #include "entities/particles/ParticlesManager.h"
 #include "game_utils/Chance.h"
@@ -102,7 +100,7 @@ bool NPC::isInCutscene() const { return level.stateMachine.currentState == IS_CU
 
 bool NPC::isInRoom(int roomId) { return Utils::Slot.gameVariables[GameSlot::VARIABLE_LEVEL] == roomId; }
 
-int NPC::roll(int from, int to) { return from + static_cast<int>(Runtime::random() * (to - from + 1)); }
+int NPC::roll(int from, int to) { return from + Chance::below(to - from + 1); }
 
 void NPC::playClip(int number) {
   sprite->gfxHandle().gotoAndStop(number);
@@ -150,7 +148,7 @@ void NPC::tremble(double restX) { xPos = xPos == restX ? restX + 1 : restX; }
 void NPC::puffSmoke(ParticlesManager& layer, bool behind) {
   const auto push = behind ? &ParticlesManager::pushBackParticle : &ParticlesManager::pushParticle;
   const double x = xPos + 8 + Chance::between(-2, 2);
-  const double phase = Chance::between(0, 2 * std::numbers::pi);
+  const double phase = Chance::phase();
   const int life = 80 * roll(1, 2);
   const Particle& puff = (layer.*push)(DarkGreySmokeParticleSprite, x, yPos + 8, 0, 0, 1, phase, 0, life, 0);
   if (roll(0, 1)) puff.clip().gotoAndStop(1);

@@ -6,10 +6,10 @@
 #include "entities/Easings.h"
 #include "entities/Entity.h"
 #include "entities/particles/ParticlesManager.h"
+#include "game_utils/Chance.h"
 #include "levels/Level.h"
 #include "levels/backgrounds/BackgroundIds.h"
 #include "levels/collisions/CollisionsManager.h"
-#include "platform/Runtime.h"
 #include "sprites/particles/ParticleSprites.h"
 
 // Who throws new particles ends before that, since they may take the place that it had.
@@ -106,7 +106,7 @@ bool bursts(Particle& p, double& burst, int frame) {
 std::array<Particle*, 2> spatter(const Particle& p, ParticlesManager& layer, const ParticleKind& drop,
                                  double force, double surface) {
   const auto fly = [&, x = p.xPos, y = p.yPos](int side) {
-    const double xVel = side * (0.5 + 0.5 * Runtime::random()), yVel = -(1 + force * Runtime::random());
+    const double xVel = side * Chance::between(0.5, 1), yVel = -Chance::between(1, 1 + force);
     return &layer.pushParticle(drop, x + 4 * side, y, xVel, yVel, 1, surface);
   };
   return {fly(-1), fly(1)};
@@ -289,7 +289,7 @@ void Moves::glass(Particle& p) {
   p.bounce(8);
   if (!p.clip().isComplete()) return;
   turn(p, p.xVel > 0);
-  p.clip().setFrameDuration(0, Runtime::random() * 0.5);
+  p.clip().setFrameDuration(0, Chance::between(0, 0.5));
   p.clip().gotoAndPlay(1);
 }
 
@@ -387,7 +387,7 @@ void Moves::introEmber(Particle& p) {
   p.xVel = std::sin(p.foo1 += 0.05 * nearness) * nearness;
   p.xPos -= 1 - nearness;
   p.yPos -= nearness;
-  if (p.clip().isComplete() && ++p.foo2 >= 10 && Runtime::random() * 100 > 95) p.clip().gotoAndPlay(1);
+  if (p.clip().isComplete() && ++p.foo2 >= 10 && Chance::of(0.05)) p.clip().gotoAndPlay(1);
   p.dead |= p.yPos < -16;
 }
 
@@ -446,7 +446,7 @@ void Moves::lavaBubble(Particle& p) {
 void Moves::mudBubble(Particle& p) {
   if (!bursts(p, p.foo2, 3)) return;
   for (Particle* drop : spatter(p, *p.level->particlesManager, MudParticleSprite, 2, p.foo1))
-    drop->clip().gotoAndStop(rounded(2 * Runtime::random()));
+    drop->clip().gotoAndStop(rounded(Chance::between(0, 2)));
 }
 
 void Moves::bubble(Particle& p) {

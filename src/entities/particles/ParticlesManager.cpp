@@ -3,10 +3,10 @@
 #include <numbers>
 
 #include "entities/Hero.h"
+#include "game_utils/Chance.h"
 #include "game_utils/LevelItems.h"
 #include "levels/Level.h"
 #include "levels/LevelData.h"
-#include "platform/Runtime.h"
 #include "sprites/items/ItemSprites.h"
 
 ParticlesManager::ParticlesManager(Level* level, Container& container) : level(level), container(container) {
@@ -79,10 +79,6 @@ void ParticlesManager::updatePostScreenPositions(const ScreenCamera&) {
 namespace {
 constexpr double kPi = std::numbers::pi;
 
-double random(double from, double to) { return from + (to - from) * Runtime::random(); }
-bool evenly() { return random(0, 100) > 50; }
-bool rarely() { return random(0, 100) > 80; }
-
 // Speed in a direction. Angles count from straight down towards the right: pi / 2 is right, pi is up.
 Point thrown(double angle, double speed) { return {speed * std::sin(angle), speed * std::cos(angle)}; }
 
@@ -103,26 +99,26 @@ double force(const Entity& entity) { return isBraking(entity) ? 1.5 : 1; }
 
 void ParticlesManager::screwsParticles(double x, double y, int count) {
   for (int i = 0; i < count; ++i) {
-    const Point way = thrown(random(0, 2 * kPi), random(1, 2));
-    const int blinksAfter = random(5, 20);
+    const Point way = thrown(Chance::phase(), Chance::between(1, 2));
+    const int blinksAfter = Chance::between(5, 20);
     Particle& screw =
         level->particlesManager->pushParticle(i % 2 ? MetalBoltParticleSprite : MetalNutParticleSprite,
                                               x + way.x, y + way.y, way.x, way.y, 0.98, blinksAfter);
-    screw.clip().gotoAndPlay(random(0, screw.clip().numFrames()));
+    screw.clip().gotoAndPlay(Chance::between(0, screw.clip().numFrames()));
     if (way.x < 0) screw.sprite->scaleX = -1;
   }
 }
 
 void ParticlesManager::createWoodCrateExplosion(double x, double y, double width, double height) {
   const auto plank = [&](double fromX, double fromY, double side, bool mirrored, double blinksAfter) {
-    Particle& piece = pushParticle(WoodCrateParticleSprite, fromX, fromY, side * random(0, 0.5),
-                                   -random(0.5, 1.5), 1, blinksAfter);
-    piece.clip().gotoAndPlay(random(1, 5));
+    Particle& piece = pushParticle(WoodCrateParticleSprite, fromX, fromY, side * Chance::between(0, 0.5),
+                                   -Chance::between(0.5, 1.5), 1, blinksAfter);
+    piece.clip().gotoAndPlay(Chance::between(1, 5));
     if (mirrored) piece.sprite->scaleX = -1;
   };
-  plank(x, y + random(0, height), -1, false, 0);
-  plank(x + width, y + random(0, height), 1, true, 0);
-  plank(x + width / 2, y + height / 2, 1, evenly(), random(0, 120));
+  plank(x, y + Chance::between(0, height), -1, false, 0);
+  plank(x + width, y + Chance::between(0, height), 1, true, 0);
+  plank(x + width / 2, y + height / 2, 1, Chance::even(), Chance::between(0, 120));
 }
 
 void ParticlesManager::eggExplosion(double x, double y) {
@@ -134,7 +130,7 @@ void ParticlesManager::createSmallBrickExplosion(double x, double y, bool noDela
   constexpr int kDelay = 10;
   pushParticle(ExplosionParticleSprite, x, y, 0, 0, 0.75, 1).clip().gotoAndStop(1);
   const double diagonal = brick_explosion_dir ? kPi / 4 : kPi * 3 / 4;
-  const Point way = thrown(evenly() ? diagonal + kPi : diagonal, 6);
+  const Point way = thrown(Chance::even() ? diagonal + kPi : diagonal, 6);
   Particle& impact = pushParticle(ImpactParticleSprite, x, y, way.x, way.y, 0.7, noDelay ? 0 : kDelay);
   if (!noDelay) impact.clip().gotoAndStop(1);
   impact.DO_NOT_UPDATE = !noDelay;
@@ -143,12 +139,13 @@ void ParticlesManager::createSmallBrickExplosion(double x, double y, bool noDela
 }
 
 void ParticlesManager::createEnemyHurtStars(double x, double y, bool spread) {
-  const int count = evenly() ? 3 : 2;
-  const double first = random(0, 2 * kPi);
+  const int count = Chance::even() ? 3 : 2;
+  const double first = Chance::phase();
   for (int i = 0; i < count; ++i) {
-    const double angle = first + 2 * kPi * i / count;
-    const Point way = thrown(angle, random(2, 4)), from = thrown(angle, spread ? random(8, 16) : 0);
-    const int waits = 1 + 6 * static_cast<int>(random(0, 4)), flies = random(5, 15);
+    const double angle = first + kTurn * i / count;
+    const Point way = thrown(angle, Chance::between(2, 4)),
+                from = thrown(angle, spread ? Chance::between(8, 16) : 0);
+    const int waits = 1 + 6 * Chance::below(4), flies = Chance::between(5, 15);
     Particle& star = pushBackParticle(EnemyHurtStarParticleSprite, x + from.x, y + from.y, way.x, way.y, 0.8,
                                       flies, waits);
     star.sprite->visible = false;
@@ -176,7 +173,7 @@ void ParticlesManager::itemSparkles(std::string_view color, double x, double y, 
   const auto push =
       dynamic_cast<Hero*>(entity) ? &ParticlesManager::pushBackParticle : &ParticlesManager::pushParticle;
   for (int i = 0; i < count; ++i) {
-    const Point way = thrown(2 * kPi / count * (i + Runtime::random()), 8);
+    const Point way = thrown(kTurn / count * Chance::between(i, i + 1), 8);
     const int blinksAfter = i % 2 ? 10 : 15;
     Particle& sparkle =
         (this->*push)(color == "yellow" ? YellowSparkleParticleSprite : RedSparkleParticleSprite, x, y, way.x,
@@ -224,7 +221,7 @@ void ParticlesManager::groundSmokeParticles(const Entity& entity, int width, int
                                      {{6, 1, 0, 0}, {2, -1, 1, 0}},   // under a ceiling
                                      {{0, 1, 0, 1}, {4, -1, 0, 0}}};  // on the right face
   const Corner corner = kCorners[side >= 0 && side < 3 ? side : 3][movesRight(entity)];
-  Point way = thrown(kPi / 4 * (corner.angle + corner.fan * Runtime::random()), width > 16 ? 3 : 2);
+  Point way = thrown(kPi / 4 * (corner.angle + Chance::between(0, corner.fan)), width > 16 ? 3 : 2);
 
   if (side == 0) {  // the smoke climbs the slope behind who runs down
     const Rectangle feet = entity.getAABBPhysics();
@@ -237,15 +234,15 @@ void ParticlesManager::groundSmokeParticles(const Entity& entity, int width, int
   Particle& smoke =
       pushBackParticle(SmokeParticleSprite, entity.xPos + corner.right * entity.WIDTH,
                        entity.yPos + corner.bottom * entity.HEIGHT, way.x * force(entity), way.y, 0.8);
-  if (rarely()) smoke.clip().gotoAndPlay(2);
+  if (Chance::of(0.2)) smoke.clip().gotoAndPlay(2);
 }
 
 void ParticlesManager::groundChips(const ParticleKind& kind, const Entity& entity, int width) {
   const bool right = movesRight(entity);
-  const Point way = thrown(kPi / 4 * (right ? 5 : 3) + random(0, kPi / 8), width > 16 ? 3 : 2.5);
+  const Point way = thrown(kPi / 4 * (right ? 5 : 3) + Chance::between(0, kPi / 8), width > 16 ? 3 : 2.5);
   Particle& chip = pushBackParticle(kind, entity.xPos + (right ? 0 : entity.WIDTH),
                                     entity.yPos + entity.HEIGHT, way.x * force(entity), way.y);
-  if (rarely()) chip.clip().gotoAndPlay(2);
+  if (Chance::of(0.2)) chip.clip().gotoAndPlay(2);
 }
 
 void ParticlesManager::groundRedGooParticles(const Entity& entity, int width, int /*side*/) {
@@ -260,17 +257,18 @@ void ParticlesManager::snowParticlesEntity(const Entity& entity) {
   for (const int side : {1, -1})
     level->particlesManager
         ->pushParticle(SnowParticleSprite, entity.xPos + (side > 0 ? entity.WIDTH : 0),
-                       entity.yPos + entity.HEIGHT, side * random(0.5, 2.5), -random(2, 3), 0.98)
+                       entity.yPos + entity.HEIGHT, side * Chance::between(0.5, 2.5), -Chance::between(2, 3),
+                       0.98)
         .clip()
-        .gotoAndStop(evenly() ? 1 : 2);
+        .gotoAndStop(Chance::even() ? 1 : 2);
 }
 
 void ParticlesManager::wallSlide(const ParticleKind& kind, const Entity& entity) {
   const bool right = entity.DIRECTION == Entity::RIGHT;
-  const Point way = thrown(right ? random(1.25, 1.5) * kPi : random(0.55, 0.8) * kPi, 2);
+  const Point way = thrown(right ? Chance::between(1.25, 1.5) * kPi : Chance::between(0.55, 0.8) * kPi, 2);
   Particle& puff =
       pushBackParticle(kind, entity.xPos + (right ? entity.WIDTH : 0), entity.yPos, way.x, way.y, 0.8);
-  if (rarely()) puff.clip().gotoAndPlay(2);
+  if (Chance::of(0.2)) puff.clip().gotoAndPlay(2);
   if (!right) puff.sprite->scaleX = -1;
 }
 
@@ -290,11 +288,12 @@ void ParticlesManager::createWallJumpParticle(double x, double y, int direction)
 
 void ParticlesManager::createDust(double x, double y, int direction, bool inFront) {
   const auto push = inFront ? &ParticlesManager::pushParticle : &ParticlesManager::pushBackParticle;
-  const int count = evenly() ? 2 : 1;
+  const int count = Chance::even() ? 2 : 1;
   for (int i = 0; i < count; ++i) {
-    const double angle = (direction == Entity::LEFT ? random(11, 12) : random(4, 5)) * kPi / 8;
+    const double angle =
+        (direction == Entity::LEFT ? Chance::between(11, 12) : Chance::between(4, 5)) * kPi / 8;
     const Point way = thrown(angle, i ? 1 : 4);
-    const int waits = i ? random(10, 20) : 1;
+    const int waits = i ? Chance::between(10, 20) : 1;
     Particle& dust = (this->*push)(DustParticleSprite, x, y, way.x, way.y, 0.8, waits, 0, 0, 0);
     dust.clip().gotoAndStop(1);
     dust.DO_NOT_UPDATE = i > 0;
@@ -303,27 +302,28 @@ void ParticlesManager::createDust(double x, double y, int direction, bool inFron
 
 void ParticlesManager::airParticles(double x, double y, double width) {
   constexpr int kRises = 1;
-  pushBackParticle(SmokeParticleSprite, x + width / 2, y, 0, 0, 0.8, random(0, 2 * kPi), -random(5, 15),
+  pushBackParticle(SmokeParticleSprite, x + width / 2, y, 0, 0, 0.8, Chance::phase(), -Chance::between(5, 15),
                    kRises)
       .clip()
-      .gotoAndStop(rarely() ? 2 : 3);
+      .gotoAndStop(Chance::of(0.2) ? 2 : 3);
 }
 
 void ParticlesManager::createSnowParticles(double x, double y) {
-  const int count = rarely() ? 4 : 3;
+  const int count = Chance::of(0.2) ? 4 : 3;
   for (int i = 0; i < count; ++i) {
-    const Point way = thrown(random(0.5, 1.5) * kPi, random(2, 4));
-    level->particlesManager->pushParticle(SnowParticleSprite, x, y, way.x, way.y, random(0.98, 1))
+    const Point way = thrown(Chance::between(0.5, 1.5) * kPi, Chance::between(2, 4));
+    level->particlesManager->pushParticle(SnowParticleSprite, x, y, way.x, way.y, Chance::between(0.98, 1))
         .clip()
         .gotoAndStop(1 + i % 2);
   }
 }
 
 void ParticlesManager::droplets(const ParticleKind& kind, double x, double y, double speed, double friction) {
-  for (const double angle : {random(1.75, 2) * kPi, random(0, 0.5) * kPi})
-    pushParticle(kind, x, y, 2 * std::sin(angle), -random(speed, speed + 1) * std::cos(angle), friction)
+  for (const double angle : {Chance::between(1.75, 2) * kPi, Chance::between(0, 0.5) * kPi})
+    pushParticle(kind, x, y, 2 * std::sin(angle), -Chance::between(speed, speed + 1) * std::cos(angle),
+                 friction)
         .clip()
-        .gotoAndStop(evenly() ? 1 : 2);
+        .gotoAndStop(Chance::even() ? 1 : 2);
 }
 
 void ParticlesManager::createDewDroplets(double x, double y) {
@@ -335,28 +335,27 @@ void ParticlesManager::createSandParticles(double x, double y) {
 
 void ParticlesManager::cluster(const ParticleKind& kind, double x, double y, double spacing, double jitter,
                                double speed) {
-  const int count = random(2, 4);
+  const int count = Chance::between(2, 4);
   for (int i = 0; i < count; ++i) {
-    const int waits = i ? spacing * i + random(0, jitter) : 0, aside = i ? random(-8, 8) : 0;
-    pushParticle(kind, x + aside, y, 0, -0.01, 1, random(0, 2 * kPi), waits, speed)
+    const int waits = i ? spacing * i + Chance::between(0, jitter) : 0,
+              aside = i ? Chance::between(-8, 8) : 0;
+    pushParticle(kind, x + aside, y, 0, -0.01, 1, Chance::phase(), waits, speed)
         .clip()
         .gotoAndStop(i ? 1 : 2);
   }
 }
 
 void ParticlesManager::createClusterBubbles(double x, double y) {
-  cluster(WaterBubbleParticleSprite, x, y, 6, 4, 0.8 + 0.1 * static_cast<int>(random(0, 5)));
+  cluster(WaterBubbleParticleSprite, x, y, 6, 4, 0.8 + 0.1 * Chance::below(5));
 }
 
 void ParticlesManager::createClusterRocks(double x, double y) {
-  cluster(RockBackgroundParticleSprite, x, y, 4, 2, 0.5 * static_cast<int>(random(0, 5)));
+  cluster(RockBackgroundParticleSprite, x, y, 4, 2, 0.5 * Chance::below(5));
 }
 
 void ParticlesManager::createBreatheWaterBubble(double x, double y) { bubble(x, y, 1); }
-void ParticlesManager::createBubble(double x, double y) { bubble(x, y, evenly() ? 1 : 2); }
+void ParticlesManager::createBubble(double x, double y) { bubble(x, y, Chance::even() ? 1 : 2); }
 
 void ParticlesManager::bubble(double x, double y, int look) {
-  pushParticle(WaterBubbleParticleSprite, x, y, 0, -0.01, 1, random(0, 2 * kPi), 0, 1)
-      .clip()
-      .gotoAndStop(look);
+  pushParticle(WaterBubbleParticleSprite, x, y, 0, -0.01, 1, Chance::phase(), 0, 1).clip().gotoAndStop(look);
 }

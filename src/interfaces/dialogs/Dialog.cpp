@@ -1,16 +1,13 @@
 #include "interfaces/dialogs/Dialog.h"
 
-#include <numbers>
-
+#include "game_utils/Chance.h"
 #include "interfaces/buttons/TextButtons.h"
 #include "interfaces/dialogs/DialogKinds.h"
 #include "interfaces/dialogs/Paragraph.h"
 #include "interfaces/dialogs/balloons/Balloon.h"
 #include "levels/cameras/ScreenCamera.h"
-#include "platform/Runtime.h"
 
 namespace {
-constexpr double kPi = std::numbers::pi;
 constexpr int kAnswerMinWidth = 48, kAnswerHeight = 19;
 constexpr int kShakeFrames = 4;
 constexpr double kWaveSpeed = 0.15;
@@ -185,12 +182,12 @@ void Dialog::updateAnimation() {
   if (++anim_counter1 == kShakeFrames) {
     anim_counter1 = 0;
     double angle;
-    do angle = Runtime::random() * 2 * kPi;
-    while (std::abs(angle - last_random_angle) < 0.75 * kPi);
+    do angle = Chance::phase();
+    while (std::abs(angle - last_random_angle) < 0.375 * kTurn);
     last_random_angle = angle;
     anim_x = rounded(std::sin(angle)), anim_y = rounded(std::cos(angle));
   }
-  wave_sin_counter = std::fmod(wave_sin_counter + kWaveSpeed, 2 * kPi);
+  wave_sin_counter = std::fmod(wave_sin_counter + kWaveSpeed, kTurn);
 }
 
 void Dialog::processInput() {

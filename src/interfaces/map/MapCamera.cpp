@@ -1,8 +1,7 @@
 #include "interfaces/map/MapCamera.h"
 
-#include <numbers>
-
 #include "Utils.h"
+#include "game_utils/Chance.h"
 #include "interfaces/map/MapLoader.h"
 #include "interfaces/map/WorldMap.h"
 #include "interfaces/map/coins/MapCoins.h"
@@ -101,7 +100,7 @@ void MapCamera::stretchMargins() {
 void MapCamera::updateShake() {
   if (!IS_SHAKING || shakeCounter1++ == 0) return;
   shakeCounter1 = 0;
-  const double angle = Runtime::random() * 2 * std::numbers::pi;
+  const double angle = Chance::phase();
   xShake = std::sin(angle) * shakePower;
   yShake = std::cos(angle) * shakePower;
   shakePower *= kShakeDecay;

@@ -1,20 +1,17 @@
 #include "interfaces/panels/GameOverPanel.h"
 
-#include <numbers>
-
 #include "SoundSystem.h"
 #include "entities/Easings.h"
 #include "game_utils/Chance.h"
 #include "platform/VideoAds.h"
 
 namespace {
-constexpr double kTurn = 2 * std::numbers::pi;
 constexpr int kCatWidth = 108;
 constexpr int kShakeFrames = 5, kShakes = 10;
 }  // namespace
 
 GameOverPanel::GameOverPanel() : veil(Utils::WIDTH, Utils::HEIGHT, Font::kLight) {
-  for (Wave& wave : waves_) wave = {Chance::between(0, kTurn), Chance::between(0.025, 0.05)};
+  for (Wave& wave : waves_) wave = {Chance::phase(), Chance::between(0.025, 0.05)};
   backgroundQuad.removeChildren();
   backgroundQuad.addChild(veil);
 
@@ -62,7 +59,7 @@ void GameOverPanel::shimmer() {
 void GameOverPanel::tremble() {
   const int before = frames_++, shake = before / kShakeFrames;
   if (before % kShakeFrames || shake == 0 || shake > kShakes) return;
-  const double angle = Chance::between(0, kTurn);
+  const double angle = Chance::phase();
   const int radius = shake == kShakes ? 0 : Chance::oneOf({2, 3});
   cat.pivotX = -int(std::sin(angle) * radius), cat.pivotY = -int(std::cos(angle) * radius);
 }

@@ -1,7 +1,6 @@
 #include "interfaces/panels/LightSource.h"
 
 #include <algorithm>
-#include <numbers>
 
 #include "TextureManager.h"
 #include "game_utils/Chance.h"
@@ -35,8 +34,7 @@ void Raylight::update() {
 LightSource::LightSource(double xPos, double yPos, double radius) : xPos(xPos), yPos(yPos) {
   touchable = false;
   for (int i = 0; i < kRays; ++i) {
-    const double angle = Chance::between(0, 2 * std::numbers::pi),
-                 length = Chance::between(radius / 2, radius);
+    const double angle = Chance::phase(), length = Chance::between(radius / 2, radius);
     addChild(raylights.emplace_back(length * 100 / radius, length, angle));
   }
   const auto [youngest, oldest] = std::ranges::minmax_element(raylights, {}, &Raylight::age);

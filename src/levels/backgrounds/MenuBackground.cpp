@@ -1,7 +1,5 @@
 #include "levels/backgrounds/MenuBackground.h"
 
-#include <numbers>
-
 #include "game_utils/Chance.h"
 #include "platform/Stage.h"
 #include "sprites/particles/ParticleSprites.h"
@@ -75,7 +73,7 @@ void MenuBackground::blow(std::unique_ptr<GameSprite> sprite, double lowStart) {
   const Point start = Chance::of(0.5)
                           ? Point{Utils::WIDTH * Chance::between(1, 1.5), lowStart + Chance::between(16, 48)}
                           : Point{Utils::WIDTH + 16.0, Utils::HEIGHT * Chance::between(0, 0.5)};
-  const double hurry = Chance::oneOf({0.0, 0.25, 0.5}), phase = Chance::between(0, 2 * std::numbers::pi);
+  const double hurry = Chance::oneOf({0.0, 0.25, 0.5}), phase = Chance::phase();
   particlesContainer.manager.pushParticle(std::move(sprite), start.x, start.y, 0, 0, 1, 0, hurry, phase);
 }
 

@@ -1,11 +1,8 @@
 #include "levels/backgrounds/MenuEffects.h"
 
-#include <numbers>
-
 #include "game_utils/Chance.h"
 
 namespace {
-constexpr double kTurn = 2 * std::numbers::pi;
 constexpr double kGlowAlpha = 0.25, kBreath = 0.125;
 }  // namespace
 
@@ -14,7 +11,7 @@ GlowQuad::GlowQuad(Edge edge, unsigned color)
   touchable = false;
   alphas.fill(0);
   alphas[edge] = alphas[edge + 1] = kGlowAlpha;
-  for (auto& breath : breaths_) breath = {Chance::between(0, kTurn), Chance::between(0.025, 0.05)};
+  for (auto& breath : breaths_) breath = {Chance::phase(), Chance::between(0.025, 0.05)};
 }
 
 void GlowQuad::update() {

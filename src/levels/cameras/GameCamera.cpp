@@ -1,12 +1,10 @@
 #include "levels/cameras/GameCamera.h"
 
-#include <numbers>
-
 #include "entities/Hero.h"
+#include "game_utils/Chance.h"
 #include "levels/Level.h"
 #include "levels/cameras/behaviours/CenteredBehaviours.h"
 #include "levels/cameras/behaviours/VelShiftHorScrollBehaviour.h"
-#include "platform/Runtime.h"
 
 namespace {
 constexpr double kShakeFriction = 0.85;
@@ -44,7 +42,7 @@ void GameCamera::boundariesCheck() {
 void GameCamera::shakeRandomly() {
   if (shakeCounter1++ <= 0) return;
   shakeCounter1 = 0;
-  const double angle = Runtime::random() * 2 * std::numbers::pi;
+  const double angle = Chance::phase();
   xShake = std::sin(angle) * shakePower;
   yShake = std::cos(angle) * shakePower;
   if (quakeTime-- < 0) shakePower *= kShakeFriction;

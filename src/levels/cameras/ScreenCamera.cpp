@@ -1,7 +1,5 @@
 #include "levels/cameras/ScreenCamera.h"
 
-#include <numbers>
-
 #include "Utils.h"
 #include "levels/Level.h"
 #include "levels/LevelData.h"
@@ -24,6 +22,6 @@ double ScreenCamera::getMaxXFocal() const {
 int ScreenCamera::getVerticalOffsetFromGroundLevel() { return rounded(Utils::HEIGHT * 0.25 / 8) * 8; }
 
 void ScreenCamera::sway(double step, double pixels) {
-  cutscene_sin_counter = std::fmod(cutscene_sin_counter + step, 2 * std::numbers::pi);
+  cutscene_sin_counter = std::fmod(cutscene_sin_counter + step, kTurn);
   wave_yShift = std::trunc(std::sin(cutscene_sin_counter) * pixels);
 }

@@ -3,8 +3,8 @@
 #include "SoundSystem.h"
 #include "entities/Hero.h"
 #include "entities/particles/ParticlesManager.h"
+#include "game_utils/Chance.h"
 #include "levels/Level.h"
-#include "platform/Runtime.h"
 
 static constexpr double kLift = 0.3, kKick = 0.1, kFade = 0.01;
 static constexpr int kPhaseFrames = 241, kEndless = 2;
@@ -59,9 +59,9 @@ void SteamCollision::update() {
 
 // A cloud has its rim behind all others, so that they merge.
 void SteamCollision::puff() {
-  const double x = xPos + 16 + Runtime::random() * (WIDTH - 32), y = yPos + HEIGHT;
-  const double speed = 3 + Runtime::random();
-  const int look = Runtime::random() > 0.5 ? 1 : 2;
+  const double x = xPos + Chance::between(16, WIDTH - 16), y = yPos + HEIGHT;
+  const double speed = Chance::between(3, 4);
+  const int look = Chance::oneOf({1, 2});
   ParticlesManager& particles = *level.particlesManager;
   particles.pushParticle(SteamParticleSprite, x, y, 0, -speed).clip().gotoAndStop(look);
   particles.pushBackParticle(SteamParticleSprite, x, y, 0, -speed).clip().gotoAndStop(look + 2);

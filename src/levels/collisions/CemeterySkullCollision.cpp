@@ -1,7 +1,5 @@
 #include "levels/collisions/CemeterySkullCollision.h"
 
-#include <numbers>
-
 #include "entities/bullets/BulletsManager.h"
 #include "entities/particles/ParticlesManager.h"
 #include "game_utils/Chance.h"
@@ -13,7 +11,7 @@ using SkullLook = CemeterySkullCollisionSprite;
 
 constexpr int kAttackPause = 60, kSmokePeriod = 12;
 
-double anyPhase() { return Chance::between(0, 2 * std::numbers::pi); }
+double anyPhase() { return Chance::phase(); }
 }  // namespace
 
 CemeterySkullCollision::CemeterySkullCollision(Level& level, double x, double y, int ID, int delay)

@@ -3,11 +3,11 @@
 #include "SoundSystem.h"
 #include "entities/Hero.h"
 #include "entities/particles/ParticlesManager.h"
+#include "game_utils/Chance.h"
 #include "levels/Level.h"
 #include "levels/LevelData.h"
 #include "levels/backgrounds/Background.h"
 #include "levels/backgrounds/BackgroundsManager.h"
-#include "platform/Runtime.h"
 
 static constexpr int kPauseFrames = 32;
 static constexpr double kSlidingSpeed = 32;  // pixels in a second
@@ -87,10 +87,10 @@ void CrusherCollision::land() {
   camera.shake(2);
   level.particlesManager->createDust(xPos + 8, yPos + HEIGHT, Entity::LEFT);
   level.particlesManager->createDust(xPos + WIDTH - 8, yPos + HEIGHT, Entity::RIGHT);
-  const int clusters = 4 * Runtime::random();
+  const int clusters = Chance::below(4);
   for (int i = 0; i < clusters; ++i)
     level.backgroundsManager->background->particlesManager.createClusterRocks(
-        camera.xPos() + Runtime::random() * camera.WIDTH, camera.yPos() - 32 * i - 16);
+        camera.xPos() + Chance::between(0, camera.WIDTH), camera.yPos() - 32 * i - 16);
 }
 
 // Its underside is a ceiling.

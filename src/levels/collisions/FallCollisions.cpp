@@ -3,8 +3,8 @@
 #include "SoundSystem.h"
 #include "entities/Hero.h"
 #include "entities/particles/ParticlesManager.h"
+#include "game_utils/Chance.h"
 #include "levels/Level.h"
-#include "platform/Runtime.h"
 #include "sprites/collisions/FloatingCollisionSprites.h"
 
 static constexpr double kSoftWithin = 28;  // of its middle
@@ -71,8 +71,8 @@ void FallCollision::update() {
     static_cast<GameSprite*>(wave)->gfxHandleClip().gotoAndStop(1 + wave_counter / kind.wavePace);
 
   if (particle_counter++ <= 0) return;
-  particle_counter = -static_cast<int>(5 + 5 * Runtime::random());
-  (*level.particlesManager.*kind.splash)(xPos + Runtime::random() * WIDTH, yPos + HEIGHT);
+  particle_counter = -static_cast<int>(Chance::between(5, 10));
+  (*level.particlesManager.*kind.splash)(xPos + Chance::between(0, WIDTH), yPos + HEIGHT);
 }
 
 bool FallCollision::isFirmUnder(const Entity& rider) const {

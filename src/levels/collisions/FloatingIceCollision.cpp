@@ -1,7 +1,5 @@
 #include "levels/collisions/FloatingIceCollision.h"
 
-#include <numbers>
-
 #include "entities/Hero.h"
 #include "levels/Level.h"
 #include "sprites/collisions/BlockCollisionSprites.h"
@@ -22,7 +20,7 @@ void FloatingIceCollision::update() {
   xVel = (xVel + (Utils::SEA_X_SHIFT - oldShift) * kSway) * kDriftFriction;
   oldShift = Utils::SEA_X_SHIFT;
   xPos = std::trunc(exactX += xVel);
-  sinCounter1 = std::fmod(sinCounter1 + 0.05, 2 * std::numbers::pi);
+  sinCounter1 = std::fmod(sinCounter1 + 0.05, kTurn);
   yPos = std::trunc(Utils::SEA_LEVEL - HEIGHT + 1.5 * std::sin(sinCounter1) + lighter_y_diff);
 }
 

@@ -4,11 +4,10 @@
 
 #include "SoundSystem.h"
 #include "entities/bullets/BulletsManager.h"
+#include "game_utils/Chance.h"
 #include "levels/Level.h"
-#include "platform/Runtime.h"
 #include "sprites/collisions/FloatingCollisionSprites.h"
 
-static constexpr double kTurn = 2 * std::numbers::pi;
 static constexpr double kSpinUp = 0.005, kSpinFriction = 0.98, kMaxSpeed = 0.2;
 static constexpr double kEnd = 16;  // the width of each end, and the distance of the veins
 
@@ -22,7 +21,7 @@ FloatingLogCollision::FloatingLogCollision(Level& level, double x, double y, dou
   picture.put<Piece>({kEnd, 0}, Piece::middle).setWidth(width - 2 * kEnd);
   picture.put<Piece>({width, 0}, Piece::end).scaleX = -1;
   for (double left = kEnd; left + 2 * kEnd <= width; left += kEnd)
-    veins.push_back({&picture.put<FloatingLogVeinCollisionSprite>({left, 0}), kTurn * Runtime::random()});
+    veins.push_back({&picture.put<FloatingLogVeinCollisionSprite>({left, 0}), Chance::phase()});
   Utils::world->addChild(picture);
 }
 

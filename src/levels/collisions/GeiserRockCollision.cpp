@@ -3,10 +3,8 @@
 #include "SoundSystem.h"
 #include "entities/Hero.h"
 #include "entities/particles/ParticlesManager.h"
+#include "game_utils/Chance.h"
 #include "levels/Level.h"
-#include "platform/Runtime.h"
-
-#include <numbers>
 
 static constexpr int kQuietFrames = 120, kRumbleFrames = 60, kDanceFrames = 180, kHangFrames = 11;
 static constexpr double kSecondsPerTile = 0.05, kToss = 2.5, kDrain = 5, kMaxFall = 8;
@@ -59,7 +57,7 @@ void GeiserRockCollision::update() {
   yValue = geiserHeadYPos + 4;
   if (isInsideScreen() && ++counter3 == kBubbleFrames) {
     counter3 = 0;
-    createBubble(originalXPos + 8 + 16 * Runtime::random(), originalYPos + HEIGHT);
+    createBubble(originalXPos + Chance::between(8, 24), originalYPos + HEIGHT);
   }
   carry();
 }
@@ -75,7 +73,7 @@ void GeiserRockCollision::shakingAnimation() {
 }
 
 void GeiserRockCollision::rumble() {
-  const auto jolt = [] { return std::trunc(4 * Runtime::random() - 2); };
+  const auto jolt = [] { return std::trunc(Chance::between(-2, 2)); };
   if (++counter1 % 2 == 0) xPos = originalXPos + jolt(), yPos = originalYPos + jolt();
   if (counter1 == kRumbleFrames) stateMachine.performAction(END_ACTION);
 }
@@ -121,10 +119,10 @@ void GeiserRockCollision::fall() {
 }
 
 void GeiserRockCollision::createBubble(double x, double y) {
-  const double phase = 2 * std::numbers::pi * Runtime::random();
+  const double phase = Chance::phase();
   Particle& bubble =
       level.particlesManager->pushParticle(GeiserBubbleParticleSprite, x, y, 0, -1, 1, phase, 0, 1);
-  bubble.clip().gotoAndStop(Runtime::random() > 0.5 ? 1 : 2);
+  bubble.clip().gotoAndStop(Chance::oneOf({1, 2}));
   bubble.collision = this;
 }
 

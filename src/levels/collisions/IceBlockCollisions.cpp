@@ -1,14 +1,12 @@
 #include "levels/collisions/IceBlockCollisions.h"
 
-#include <numbers>
-
 #include "SoundSystem.h"
 #include "entities/particles/ParticlesManager.h"
+#include "game_utils/Chance.h"
 #include "game_utils/LevelItems.h"
 #include "levels/Level.h"
 #include "levels/items/CoinItem.h"
 #include "levels/items/ItemsManager.h"
-#include "platform/Runtime.h"
 #include "sprites/collisions/BlockCollisionSprites.h"
 
 static constexpr int kMeltFrames = 40, kBlink = 6, kShown = 4;
@@ -37,11 +35,11 @@ void IceBlockCollision::update() {
 }
 
 void IceBlockCollision::steam() {
-  const double x = xPos + Runtime::random() * WIDTH, y = yPos + Runtime::random() * HEIGHT;
-  const double phase = 2 * std::numbers::pi * Runtime::random();
+  const double x = xPos + Chance::between(0, WIDTH), y = yPos + Chance::between(0, HEIGHT);
+  const double phase = Chance::phase();
   Particle& puff = level.topParticlesManager->pushBackParticle(VaporParticleSprite, x, y, 0, 0, 1, phase);
-  puff.clip().gotoAndStop(Runtime::random() > 0.5 ? 1 : 2);
-  counter3 = (isBig() ? 10 : 15) + 10 * Runtime::random();
+  puff.clip().gotoAndStop(Chance::oneOf({1, 2}));
+  counter3 = (isBig() ? 10 : 15) + Chance::between(0, 10);
 }
 
 // Bells notice by themselves that their cell is free.

@@ -2,8 +2,8 @@
 
 #include "entities/Hero.h"
 #include "entities/particles/ParticlesManager.h"
+#include "game_utils/Chance.h"
 #include "levels/Level.h"
-#include "platform/Runtime.h"
 #include "sprites/collisions/LiquidCollisionSprites.h"
 
 LavaCollision::LavaCollision(Level& level, double /*x*/, double y)
@@ -16,7 +16,7 @@ void LavaCollision::setOnTop() { Utils::topWorld->addChild(container); }
 void LavaCollision::emitBubbles() {
   const ScreenCamera& camera = *level.camera;
   level.topParticlesManager->pushParticle(LavaSurfaceBubbleParticleSprite,
-                                          camera.xPos() + Runtime::random() * camera.WIDTH, yPos);
+                                          camera.xPos() + Chance::between(0, camera.WIDTH), yPos);
   setOnTop();
 }
 

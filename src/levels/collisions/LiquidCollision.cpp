@@ -1,19 +1,14 @@
 #include "levels/collisions/LiquidCollision.h"
 
-#include <numbers>
-
 #include "entities/Hero.h"
+#include "game_utils/Chance.h"
 #include "levels/Level.h"
-#include "platform/Runtime.h"
 
 static constexpr int kWaveWidth = 32;
 
 LiquidCollision::LiquidCollision(Level& level, double y, double sway, const TextureRegion& deep,
                                  std::unique_ptr<GameSprite> (*makeWave)())
-    : Collision(level, 0, y),
-      sway(sway),
-      bubbleCounter(60 * static_cast<int>(4 * Runtime::random())),
-      back_tile(deep) {
+    : Collision(level, 0, y), sway(sway), bubbleCounter(60 * Chance::below(4)), back_tile(deep) {
   for (int x = 0; x < Utils::WIDTH + kWaveWidth; x += kWaveWidth)
     container.addChild(*_sprites.emplace_back(makeWave()));
   Utils::topWorld->addChild(container);
@@ -31,13 +26,13 @@ void LiquidCollision::destroy() {
 double LiquidCollision::depthOfHero() const { return level.hero->getMidYPos() - yPos; }
 
 void LiquidCollision::update() {
-  sinCounter1 = std::fmod(sinCounter1 + 0.015, 2 * std::numbers::pi);
+  sinCounter1 = std::fmod(sinCounter1 + 0.015, kTurn);
   Utils::SEA_X_SHIFT = std::floor(sway * std::sin(sinCounter1));
   xPos = Utils::SEA_X_SHIFT + scrollValue;
 
   const bool isInView = yPos <= level.camera->yPos() + level.camera->HEIGHT;
   if (!isInView || bubbleCounter-- >= 0) return;
-  bubbleCounter = 30 + 60 * static_cast<int>(3 * Runtime::random());
+  bubbleCounter = 30 + 60 * Chance::below(3);
   emitBubbles();
 }
 

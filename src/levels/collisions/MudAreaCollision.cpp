@@ -3,15 +3,13 @@
 #include "SoundSystem.h"
 #include "entities/Hero.h"
 #include "entities/particles/ParticlesManager.h"
+#include "game_utils/Chance.h"
 #include "levels/Level.h"
-#include "platform/Runtime.h"
 
 static constexpr int kMud = 0, kBubblePause = 60;
 
 MudAreaCollision::MudAreaCollision(Level& level, double x, double y, double width, double height, int type)
-    : Collision(level, x, y),
-      type(type),
-      bubbleCounter(kBubblePause * static_cast<int>(4 * Runtime::random())) {
+    : Collision(level, x, y), type(type), bubbleCounter(kBubblePause * Chance::below(4)) {
   WIDTH = width, HEIGHT = height;
   aabb = {0, 0, width, height};
 }
@@ -22,7 +20,7 @@ void MudAreaCollision::update() {
   if (type != kMud || WIDTH <= 32 || !isInView || bubbleCounter-- >= 0) return;
   bubbleCounter = kBubblePause;
   const int segments = WIDTH / Utils::TILE_WIDTH - 1;
-  last_segment = (last_segment + 1 + static_cast<int>((segments - 1) * Runtime::random())) % segments;
+  last_segment = (last_segment + 1 + Chance::below(segments - 1)) % segments;
   const double x = xPos + (last_segment + 1) * Utils::TILE_WIDTH;
   level.topParticlesManager->pushParticle(MudSurfaceBubbleParticleSprite, x, yPos + 1, 0, 0, 0, yPos);
 }

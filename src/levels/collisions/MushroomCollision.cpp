@@ -3,8 +3,8 @@
 #include "SoundSystem.h"
 #include "entities/Hero.h"
 #include "entities/particles/ParticlesManager.h"
+#include "game_utils/Chance.h"
 #include "levels/Level.h"
-#include "platform/Runtime.h"
 #include "sprites/collisions/GroundCollisionSprites.h"
 
 using MushroomLook = MushroomCollisionSprite;
@@ -38,9 +38,9 @@ void MushroomCollision::checkEntitiesCollision() {
 void MushroomCollision::blow() {
   SoundSystem::PlaySound("decoration_blown");
   const double side = level.hero->xVel < 0 ? -1.25 : 1.25;
-  const int count = Runtime::random() > 0.8 ? 4 : 3;
+  const int count = Chance::of(0.8) ? 3 : 4;
   for (int i = 0; i < count; ++i) {
-    const double xVel = side * (0.5 * i + 1 + Runtime::random()), yVel = -2 - Runtime::random();
+    const double xVel = side * (0.5 * i + Chance::between(1, 2)), yVel = -Chance::between(2, 3);
     Particle& flake =
         level.particlesManager->pushParticle(SnowParticleSprite, xPos + 7, yPos + 6, xVel, yVel, 0.98);
     flake.clip().gotoAndStop(1 + i % 2);

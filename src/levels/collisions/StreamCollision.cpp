@@ -2,8 +2,8 @@
 
 #include "entities/WaterCatHero.h"
 #include "entities/particles/ParticlesManager.h"
+#include "game_utils/Chance.h"
 #include "levels/Level.h"
-#include "platform/Runtime.h"
 
 static constexpr double kGrowth = 0.02, kMaxStrength = 10;
 static constexpr Point kFlowPush{0.1, 0.08};  // for each unit of strength
@@ -16,7 +16,7 @@ StreamCollision::StreamCollision(Level& level, double x, double y, double width,
 
 bool StreamCollision::isParticleDue() {
   if (--counter1 >= 0) return false;
-  counter1 = 5 + 10 * Runtime::random();
+  counter1 = Chance::between(5, 15);
   return true;
 }
 
@@ -24,12 +24,12 @@ bool StreamCollision::isParticleDue() {
 void StreamCollision::drift(const ParticleKind& kind) {
   const Rectangle area = getAABB();
   const bool isUpright = flow.x == 0;
-  const double across = Runtime::random(), speed = 1 + 2 * Runtime::random();
+  const double across = Chance::between(0, 1), speed = Chance::between(1, 3);
   const Point from = isUpright ? Point(area.x + across * WIDTH, yPos - flow.y * HEIGHT)
                                : Point(xPos - flow.x * WIDTH, area.y + across * HEIGHT);
   Particle& particle = level.particlesManager->pushParticle(
       kind, from.x, from.y, flow.x * speed, flow.y * speed, 1, isUpright ? yPos : xPos, isUpright ? -1 : 0);
-  particle.clip().gotoAndStop(Runtime::random() > 0.5 ? 1 : 2);
+  particle.clip().gotoAndStop(Chance::oneOf({1, 2}));
 }
 
 void CurrentCollision::update() {

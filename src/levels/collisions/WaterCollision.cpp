@@ -5,8 +5,8 @@
 #include "entities/bullets/BulletsManager.h"
 #include "entities/enemies/EnemiesManager.h"
 #include "entities/particles/ParticlesManager.h"
+#include "game_utils/Chance.h"
 #include "levels/Level.h"
-#include "platform/Runtime.h"
 #include "sprites/collisions/LiquidCollisionSprites.h"
 
 WaterCollision::WaterCollision(Level& level, double /*x*/, double y, int type)
@@ -16,7 +16,7 @@ WaterCollision::WaterCollision(Level& level, double /*x*/, double y, int type)
 
 void WaterCollision::emitBubbles() {
   const ScreenCamera& camera = *level.camera;
-  level.particlesManager->createClusterBubbles(camera.xPos() + Runtime::random() * camera.WIDTH,
+  level.particlesManager->createClusterBubbles(camera.xPos() + Chance::between(0, camera.WIDTH),
                                                camera.y + camera.HEIGHT + 4);
 }
 

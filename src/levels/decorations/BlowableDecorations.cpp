@@ -97,7 +97,7 @@ DriftingDecoration::DriftingDecoration(Level& level, double x, double y, const L
 void DriftingDecoration::burst(double push) {
   show(std::make_unique<DecorationSprite>(Clip{.frames = look_.foot, .at = {0, 1}}), Utils::topWorld);
   for (int i = 0, count = Chance::of(0.05) ? 3 : 2; i < count; ++i) {
-    const double angle = Chance::between(0, kTurn);
+    const double angle = Chance::phase();
     Particle& mote = level.particlesManager->pushParticle(
         look_.motes, xPos + 7 + 4 * std::sin(angle), yPos + look_.headY + 4 * std::cos(angle),
         push * Chance::between(1, 1.5), Chance::oneOf({-1, -2}), 1, Chance::between(0.01, 0.03),

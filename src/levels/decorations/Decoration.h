@@ -1,7 +1,5 @@
 #pragma once
 
-#include <numbers>
-
 #include "levels/LevelObject.h"
 
 // A prop that touches nobody.
@@ -15,8 +13,6 @@ class Decoration : public LevelObject {
   bool isOutsideScreen() const;  // by 32 pixels or more
 
  protected:
-  static constexpr double kTurn = 2 * std::numbers::pi;
-
   // A still picture besides the sprite, in front of a layer. It goes when the decoration goes.
   Image& addImage(const TextureRegion& picture, Container* layer);
 

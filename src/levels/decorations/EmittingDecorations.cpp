@@ -1,7 +1,6 @@
 #include "levels/decorations/EmittingDecorations.h"
 
 #include <cmath>
-#include <numbers>
 
 #include "entities/particles/ParticlesManager.h"
 #include "game_utils/Chance.h"
@@ -17,7 +16,7 @@ void eitherDrop(Particle& drop) { drop.clip().gotoAndStop(Chance::oneOf({1, 2}))
 
 // Each puff sways by itself and lasts a short or a long time; half of them keep their first look.
 void anySmoke(Particle& puff) {
-  puff.foo1 = Chance::between(0, 2 * std::numbers::pi);
+  puff.foo1 = Chance::phase();
   puff.foo3 = Chance::oneOf({80, 160});
   if (Chance::of(0.5)) puff.clip().gotoAndStop(1);
 }

@@ -13,7 +13,7 @@ constexpr int kFlickerUpdates = 10;
 }  // namespace
 
 SwayingLightDecoration::SwayingLightDecoration(Level& level, double x, double y)
-    : Decoration(level, x, y), sinCounter1(Chance::between(0, kTurn)) {}
+    : Decoration(level, x, y), sinCounter1(Chance::phase()) {}
 
 void SwayingLightDecoration::sway(double radians) {
   sinCounter1 = std::fmod(sinCounter1 + radians, kTurn);

@@ -59,7 +59,7 @@ void TrainWheelsDecoration::updateScreenPosition(const ScreenCamera& camera) {
 
 CircusBalloonDecoration::CircusBalloonDecoration(Level& level, double x, double y, int withString, int colour,
                                                  double anchorY)
-    : Decoration(level, x, y), anchor_y(anchorY), sin_counter(Chance::between(0, kTurn)) {
+    : Decoration(level, x, y), anchor_y(anchorY), sin_counter(Chance::phase()) {
   show(std::make_unique<CircusBalloonDecorationSprite>());
   clip().gotoAndStop(colour + 1);
   if (withString == 1) stringImage = &addImage("balloon_string"_sprite, Utils::world);

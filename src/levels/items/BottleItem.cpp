@@ -1,7 +1,5 @@
 #include "levels/items/BottleItem.h"
 
-#include <numbers>
-
 #include "SoundSystem.h"
 #include "levels/Level.h"
 #include "levels/items/ItemsManager.h"
@@ -64,7 +62,7 @@ void BottleItem::whirl() {
 }
 
 Point BottleItem::placeOf(int butterfly) const {
-  const double turn = angle + butterfly * 2 * std::numbers::pi / ButterflyItem::kCount;
+  const double turn = angle + butterfly * kTurn / ButterflyItem::kCount;
   return {xPos + std::sin(turn) * radius, yPos + std::cos(turn) * radius};
 }
 

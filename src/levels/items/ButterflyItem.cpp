@@ -2,8 +2,8 @@
 
 #include "SoundSystem.h"
 #include "entities/particles/ParticlesManager.h"
+#include "game_utils/Chance.h"
 #include "levels/Level.h"
-#include "platform/Runtime.h"
 #include "sprites/items/ButterflySprites.h"
 
 static constexpr int kBlinksFrom = 840, kLife = 900;  // frames
@@ -11,13 +11,13 @@ static constexpr double kMaxRadius = 4;               // in steps of two pixels
 
 ButterflyItem::ButterflyItem(Level& level, double x, double y, int number)
     : Item(level, x, y),
-      invisible_counter(-static_cast<int>(30 * Runtime::random())),
-      radius(kMaxRadius * Runtime::random()),
-      CLOCKWISE(Runtime::random() > 0.5) {
+      invisible_counter(-Chance::below(30)),
+      radius(Chance::between(0, kMaxRadius)),
+      CLOCKWISE(Chance::even()) {
   aabb = {-7, -5, 13, 11};
   show(std::make_unique<ButterflyItemSprite>());
   sprite->gotoAndStop(number + 1);
-  sprite->gfxHandleClip().gotoAndPlay(1 + 3 * Runtime::random());
+  sprite->gfxHandleClip().gotoAndPlay(Chance::between(1, 4));
   sprite->visible = false;
   stateMachine.setRule(IS_INVISIBLE_STATE, APPEAR_ACTION, IS_STANDING_STATE);
   stateMachine.setRule(IS_STANDING_STATE, END_ACTION, IS_DEAD_STATE);
@@ -40,10 +40,10 @@ void ButterflyItem::standingAnimation() {
 
 void ButterflyItem::flutter() {
   sin_counter += CLOCKWISE ? 0.05 : -0.05;
-  if (Runtime::random() > 0.96) CLOCKWISE = !CLOCKWISE;
+  if (Chance::of(0.04)) CLOCKWISE = !CLOCKWISE;
   xPos = originalXPos + std::sin(sin_counter) * std::trunc(radius) * 2;
   yPos = originalYPos + std::cos(sin_counter) * std::trunc(radius) * 2;
-  radius = std::clamp(radius + Runtime::random() * (GO_UP ? 0.2 : -0.2), 0.0, kMaxRadius);
+  radius = std::clamp(radius + Chance::between(0, GO_UP ? 0.2 : -0.2), 0.0, kMaxRadius);
   if (radius == (GO_UP ? kMaxRadius : 0)) GO_UP = !GO_UP;
 }
 

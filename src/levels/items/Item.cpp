@@ -4,11 +4,11 @@
 #include "entities/Easings.h"
 #include "entities/Hero.h"
 #include "entities/particles/ParticlesManager.h"
+#include "game_utils/Chance.h"
 #include "game_utils/LevelItems.h"
 #include "levels/Level.h"
 #include "levels/LevelData.h"
 #include "levels/LevelPhysics.h"
-#include "platform/Runtime.h"
 
 namespace {
 constexpr double kGravity = 0.2, kBounceSpeed = 2, kSpringSpeed = 8;
@@ -57,7 +57,7 @@ void Item::update() {
 void Item::hop() {
   GameMovieClip& clip = sprite->gfxHandleClip();
   if (clip.isComplete()) {
-    clip.setFrameDuration(0, 2 + static_cast<int>(3 * Runtime::random()));
+    clip.setFrameDuration(0, 2 + Chance::below(3));
     clip.gotoAndPlay(1);
   }
   if (clip.currentFrame() == kLandings[standing_sound_counter]) {

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "platform/Runtime.h"
+#include "game_utils/Chance.h"
 #include "sprites/GameSprite.h"
 
 // What moves in the distance.
@@ -43,7 +43,7 @@ struct CaveDiamondBackgroundSprite : GameSprite {
   CaveDiamondBackgroundSprite() {
     for (const int type : {1, 2})
       add({.frames = "caveDiamondBackgroundType{1..2}Anim_"_background(type),
-           .seconds = {1 + 2 * Runtime::random(), 0.25, 0.25, 0.25},
+           .seconds = {Chance::between(1, 3), 0.25, 0.25, 0.25},
            .loop = false});
   }
 };

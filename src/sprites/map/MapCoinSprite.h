@@ -1,6 +1,6 @@
 #pragma once
 
-#include "platform/Runtime.h"
+#include "game_utils/Chance.h"
 #include "sprites/GameSprite.h"
 
 // It rests for some whole seconds, then turns round once.
@@ -14,7 +14,7 @@ struct MapCoinSprite : GameSprite {
   }
 
   void rest(int mostSeconds) {
-    gfxHandleClip().setFrameDuration(0, 1 + std::trunc(Runtime::random() * mostSeconds));
+    gfxHandleClip().setFrameDuration(0, 1 + std::trunc(Chance::between(0, mostSeconds)));
     gfxHandleClip().gotoAndPlay(1);
   }
 };

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "platform/Runtime.h"
+#include "game_utils/Chance.h"
 #include "sprites/GameSprite.h"
 
 // A sprite whose clips lie in a sprite of their own, which can be mirrored inside it.
@@ -99,7 +99,7 @@ struct BirdMapSprite : GameSprite {
   }
 
  private:
-  static double rest() { return 1 + 3 * Runtime::random(); }
+  static double rest() { return Chance::between(1, 4); }
 };
 
 struct MapCityFlagSprite : GameSprite {

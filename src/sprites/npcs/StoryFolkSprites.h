@@ -1,5 +1,6 @@
 #pragma once
 
+#include "game_utils/Chance.h"
 #include "sprites/npcs/NPCSprite.h"
 
 struct LaalNPCSprite : NPCSprite {
@@ -11,7 +12,7 @@ struct LaalNPCSprite : NPCSprite {
 struct KallioNPCSprite : NPCSprite {
   enum { run = 4, chill, chillBack, slowWalk };
   KallioNPCSprite()
-      : NPCSprite({once("kallioNPCStandAnim_"_sprite, {Runtime::random() < 0.5 ? 1.0 : 2.0, 1}),
+      : NPCSprite({once("kallioNPCStandAnim_"_sprite, {Chance::oneOf({1.0, 2.0}), 1}),
                    once("kallioNPCTurnAnim_"_sprite), steady("kallioNPCWalkAnim_"_sprite, 0.1),
                    steady("kallioNPCRunAnim_"_sprite, 0.075), once("kallioNPCCounterAnim_"_sprite),
                    once("kallioNPCBackCounterAnim_"_sprite, {0.15, 0.15, 0.15}),

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "game_utils/Chance.h"
 #include "sprites/npcs/NPCSprite.h"
 
 // Acorns.
@@ -262,7 +263,7 @@ struct BlueUnarmedKnightNPCSprite : NPCSprite {
 struct BartenderNPCSprite : NPCSprite {
   enum { clean = 2 };
   BartenderNPCSprite()
-      : NPCSprite({once("bartenderNPCSpriteStandAnim_"_sprite, {Runtime::random() < 0.5 ? 1.0 : 2.0, 1}),
+      : NPCSprite({once("bartenderNPCSpriteStandAnim_"_sprite, {Chance::oneOf({1.0, 2.0}), 1}),
                    steady("bartenderNPCSpriteCleanAnim_"_sprite, 0.2)},
                   {0, -6}) {}
 };

@@ -1,6 +1,6 @@
 #include "sprites/particles/ParticleSprites.h"
 
-#include "platform/Runtime.h"
+#include "game_utils/Chance.h"
 
 namespace {
 GameMovieClip& clipAt(const GameSprite& sprite, int index) {
@@ -19,18 +19,18 @@ ParticleSprite::ParticleSprite(const ParticleKind& kind) : kind(kind) {
              .fps = kind.seconds.size() ? 1 / *std::prev(kind.seconds.end()) : 12,
              .loop = kind.play == Playback::loop || kind.play == Playback::fromAnywhere,
              .clock = kind.play == Playback::inFreeze ? &Utils::freeze_juggler : &Utils::juggler});
-    if (kind.play == Playback::fromAnywhere) clip.gotoAndPlay(1 + Runtime::random() * clip.numFrames());
+    if (kind.play == Playback::fromAnywhere) clip.gotoAndPlay(Chance::between(1, 1 + clip.numFrames()));
   }
   if (kind.prepare) kind.prepare(*this);
 }
 
 void ParticleSprite::flashAnytime(GameSprite& glass) {
-  for (int i = 0; i < glass.numChildren(); ++i) clipAt(glass, i).setFrameDuration(0, Runtime::random() * 0.5);
+  for (int i = 0; i < glass.numChildren(); ++i) clipAt(glass, i).setFrameDuration(0, Chance::between(0, 0.5));
 }
 
 void ParticleSprite::chooseLeaf(GameSprite& leaf) {
-  if (Runtime::random() * 100 <= 50) leaf.gotoAndStop(2);
-  if (Runtime::random() * 100 > 50) return;
+  if (!Chance::even()) leaf.gotoAndStop(2);
+  if (Chance::even()) return;
   for (int i = 0; i < leaf.numChildren(); ++i)
     for (int frame = 0; frame < clipAt(leaf, i).numFrames(); ++frame)
       clipAt(leaf, i).setFrameDuration(frame, clipAt(leaf, i).frameDuration(frame) * 0.6);

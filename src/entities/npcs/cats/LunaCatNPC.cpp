@@ -1,7 +1,5 @@
 #include "entities/npcs/cats/LunaCatNPC.h"
 
-#include <numbers>
-
 #include "entities/particles/ParticlesManager.h"
 #include "game_utils/Chance.h"
 #include "levels/Level.h"
@@ -19,14 +17,14 @@ LunaCatNPC::LunaCatNPC(Level& level, double x, double y, int direction, int stri
 
 void LunaCatNPC::updateState() {
   if (!is(IS_FLYING_STATE)) return StoryCatNPC::updateState();
-  fly_sin_counter = std::fmod(fly_sin_counter + kBobStep, 2 * std::numbers::pi);
+  fly_sin_counter = std::fmod(fly_sin_counter + kBobStep, kTurn);
   y_offset = std::sin(fly_sin_counter) * kBobHeight;
   if (sparkle_counter_1-- < 0) sparkle();
 }
 
 void LunaCatNPC::sparkle() {
   sparkle_counter_1 = roll(5, 14);
-  const double angle = Chance::between(0, 2 * std::numbers::pi);
+  const double angle = Chance::phase();
   const double distance = Chance::between(16, 32);
   const Particle& sparkle = level.particlesManager->pushParticle(LunaCatSparkleParticleSprite,
                                                                  getMidXPos() + std::sin(angle) * distance,

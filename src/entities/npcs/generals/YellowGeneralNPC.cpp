@@ -1,7 +1,5 @@
 #include "entities/npcs/generals/YellowGeneralNPC.h"
 
-#include <numbers>
-
 #include "levels/cameras/ScreenCamera.h"
 #include "sprites/npcs/GeneralSprites.h"
 
@@ -16,7 +14,7 @@ YellowGeneralNPC::YellowGeneralNPC(Level& level, double x, double y, int directi
 
 void YellowGeneralNPC::update() {
   GeneralNPC::update();
-  float_counter = std::fmod(float_counter + kBobStep, 2 * std::numbers::pi);
+  float_counter = std::fmod(float_counter + kBobStep, kTurn);
 }
 
 void YellowGeneralNPC::updateScreenPosition(const ScreenCamera& camera) {

@@ -3,6 +3,7 @@
 #include <set>
 
 #include "SoundSystem.h"
+#include "game_utils/Chance.h"
 #include "game_utils/LevelItems.h"
 #include "game_utils/SaveManager.h"
 #include "interfaces/map/WorldMap.h"
@@ -10,7 +11,7 @@
 #include "sprites/map/MapCoinSprite.h"
 
 namespace {
-constexpr double kEmptyPercent = 75;  // of the spots of a chosen level
+constexpr double kEmptySpots = 0.75;  // of the spots of a chosen level
 
 // Half as many levels as there are spots near open ones. A level with more spots is likelier to be drawn.
 std::set<int> chooseLevels(const std::vector<GenericScript>& spots) {
@@ -20,7 +21,7 @@ std::set<int> chooseLevels(const std::vector<GenericScript>& spots) {
   const size_t wanted =
       std::min(candidates.size() / 2, std::set(candidates.begin(), candidates.end()).size());
   std::set<int> chosen;
-  while (chosen.size() < wanted) chosen.insert(candidates[Runtime::random() * candidates.size()]);
+  while (chosen.size() < wanted) chosen.insert(candidates[Chance::below(candidates.size())]);
   return chosen;
 }
 }  // namespace
@@ -48,7 +49,7 @@ void MapCoin::update() {
 MapCoins::MapCoins(WorldMap& worldMap, const std::vector<GenericScript>& spots) {
   const std::set<int> chosen = chooseLevels(spots);
   for (const GenericScript& spot : spots)
-    if (chosen.contains(spot.width) && Runtime::random() * 100 > kEmptyPercent)
+    if (chosen.contains(spot.width) && !Chance::of(kEmptySpots))
       coins.emplace_back(worldMap, spot.x, spot.y, spot.width);
 }
 

@@ -1,7 +1,5 @@
 #include "interfaces/map/cutscenes/PageCrossing.h"
 
-#include <numbers>
-
 #include "SoundSystem.h"
 #include "game_utils/Chance.h"
 #include "interfaces/map/MapCamera.h"
@@ -22,7 +20,7 @@ bool PageCrossing::isRoadDue() {
   if (0 < time && time <= kLastSmall && time % kSmallEvery == 0) {
     SoundSystem::PlaySound("explosion");
     worldMap.mapCamera->shake(3);
-    const double angle = Chance::between(0, 2 * std::numbers::pi), distance = Chance::between(8, 16);
+    const double angle = Chance::phase(), distance = Chance::between(8, 16);
     worldMap.mapParticlesManager->pushParticle(std::make_unique<MapSmallWhiteExplosionParticleSprite>(),
                                                heart_.x + std::sin(angle) * distance,
                                                heart_.y + std::cos(angle) * distance);

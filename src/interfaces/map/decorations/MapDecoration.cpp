@@ -1,7 +1,5 @@
 #include "interfaces/map/decorations/MapDecoration.h"
 
-#include <numbers>
-
 #include "interfaces/map/MapLevels.h"
 #include "interfaces/map/MapTimeRecord.h"
 #include "interfaces/map/WorldMap.h"
@@ -13,6 +11,6 @@ void MapDecoration::addTimeRecord(int chapter, Point at) {
 void MapDecoration::raiseButtons() { worldMap.mapLevels->setOnTop(); }
 
 double MapDecoration::turn(double& phase, double step) {
-  phase = std::fmod(phase + step, 2 * std::numbers::pi);
+  phase = std::fmod(phase + step, kTurn);
   return std::sin(phase);
 }

@@ -1,13 +1,11 @@
 #include "interfaces/map/decorations/MapProps.h"
 
-#include <numbers>
-
+#include "game_utils/Chance.h"
 #include "game_utils/Story.h"
 #include "interfaces/map/WorldMap.h"
 #include "interfaces/map/particles/MapParticlesManager.h"
 
 namespace {
-constexpr double kTurn = 2 * std::numbers::pi;
 
 // By a flower's number, from 1: the level from whose reveal on it stands in bloom.
 constexpr int kFlowerLevels[] = {3, 3, 4, 5, 5};
@@ -73,10 +71,10 @@ void MapTrainDecoration::update() {
   if (++smoke_counter < kPuffEvery) return;
   smoke_counter = 0;
   auto puff = std::make_unique<SmokeMapParticleSprite>();
-  puff->gfxHandleClip().gotoAndStop(Runtime::random() > 0.5 ? 2 : 1);
-  const Point speed{-0.3 - 0.2 * Runtime::random(), -0.1 - 0.1 * Runtime::random()};
+  puff->gfxHandleClip().gotoAndStop(Chance::oneOf({2, 1}));
+  const Point speed{-Chance::between(0.3, 0.5), -Chance::between(0.1, 0.2)};
   worldMap.mapParticlesManager->pushParticle(std::move(puff), funnel_.x, funnel_.y, speed.x, speed.y, 1,
-                                             MapParticle::DRIFTING, Runtime::random() * kTurn);
+                                             MapParticle::DRIFTING, Chance::phase());
 }
 
 BirdGroupDecoration::BirdGroupDecoration(WorldMap& map, const GenericScript& record) : MapDecoration(map) {

@@ -1,11 +1,9 @@
 #include "interfaces/map/particles/MapParticlesManager.h"
 
-#include <numbers>
-
+#include "game_utils/Chance.h"
 #include "interfaces/map/MapCamera.h"
 
 namespace {
-constexpr double kTurn = 2 * std::numbers::pi;
 }
 
 MapParticle& MapParticlesManager::pushParticle(std::unique_ptr<MapParticleSprite> sprite, double x, double y,
@@ -33,7 +31,7 @@ void MapParticlesManager::itemSparkles(std::string_view colour, double x, double
   if (colour != "yellow") return;
   const int count = amount < 0 ? 2 : amount < 24 ? 4 : amount / 4;
   for (int i = 0; i < count; ++i) {
-    const double angle = (i + Runtime::random()) * kTurn / count;
+    const double angle = Chance::between(i, i + 1) * kTurn / count;
     auto sparkle = std::make_unique<MapYellowSparkleParticleSprite>();
     sparkle->gfxHandleClip().gotoAndStop(1 + i % 2);
     pushParticle(std::move(sparkle), x, y, std::sin(angle) * 8, std::cos(angle) * 8, 0.7, i % 2 ? 10 : 15);

@@ -65,6 +65,6 @@ void raiseBubbles(Level& level) {
   const ScreenCamera& camera = *level.camera;
   for (int i = 0; i < 4; ++i)
     level.topParticlesManager->createClusterBubbles(
-        camera.xPos() + camera.HALF_WIDTH * (i / 2 + Runtime::random()),
+        camera.xPos() + camera.HALF_WIDTH * Chance::between(i / 2, i / 2 + 1),
         camera.yPos() + camera.HEIGHT + i * Utils::TILE_HEIGHT + 4);
 }

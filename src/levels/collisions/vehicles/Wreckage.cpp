@@ -1,14 +1,12 @@
 #include "levels/collisions/vehicles/Wreckage.h"
 
-#include <numbers>
-
 #include "entities/bullets/Bullet.h"
 #include "entities/particles/ParticlesManager.h"
 #include "game_utils/Chance.h"
 #include "levels/Level.h"
 #include "levels/collisions/Collision.h"
 
-static double anyAngle() { return Chance::between(0, 2 * std::numbers::pi); }
+static double anyAngle() { return Chance::phase(); }
 
 bool Wreckage::isShellOn(const Bullet& bullet, const Collision& target) {
   return bullet.is(TankBulletSprite) && bullet.getAABB().intersects(target.getAABB());

@@ -1,7 +1,5 @@
 #include "levels/cutscenes/world1/FallingFromTheTreeCutscene.h"
 
-#include <numbers>
-
 #include "SoundSystem.h"
 #include "entities/Hero.h"
 #include "entities/npcs/cats/CatNPCs.h"
@@ -109,7 +107,7 @@ void FallingFromTheTreeCutscene::shakeLeaves() {
 }
 
 void FallingFromTheTreeCutscene::leafBackgroundParticles() {
-  const double y = Chance::between(16, 32), phase = Chance::between(0, 2 * std::numbers::pi);
+  const double y = Chance::between(16, 32), phase = Chance::phase();
   level.backgroundsManager->background->particlesManager.pushParticle(
       GreenLeafBackgroundParticleSprite, 160, y, 0, 0.25, 1, phase, Chance::oneOf({0.0, 0.5}));
 }

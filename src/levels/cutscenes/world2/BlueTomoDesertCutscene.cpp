@@ -1,7 +1,5 @@
 #include "levels/cutscenes/world2/BlueTomoDesertCutscene.h"
 
-#include <numbers>
-
 #include "SoundSystem.h"
 #include "entities/Hero.h"
 #include "entities/npcs/BlueTomoNPC.h"
@@ -65,7 +63,7 @@ Script::Wait BlueTomoDesertCutscene::fadeSpirit(bool comes) {
 
 Script::Wait BlueTomoDesertCutscene::spiritDances() {
   return until([this, frame = 0]() mutable {
-    const double angle = kRounds * 2 * std::numbers::pi * ++frame / kDanceFrames;
+    const double angle = kRounds * kTurn * ++frame / kDanceFrames;
     spirit_ = {kSpirit.x + kDanceFloor.x * (1 - std::cos(angle)),
                kSpirit.y - kDanceFloor.y * (1 + std::sin(angle) - std::cos(angle))};
     spiritImage.scaleX = std::sin(angle) > 0 ? -1 : 1;  // she looks where she goes
@@ -74,7 +72,7 @@ Script::Wait BlueTomoDesertCutscene::spiritDances() {
 }
 
 void BlueTomoDesertCutscene::updateScreenPosition(const ScreenCamera& camera) {
-  sin_counter_1 = std::fmod(sin_counter_1 + kDriftStep, 2 * std::numbers::pi);
+  sin_counter_1 = std::fmod(sin_counter_1 + kDriftStep, kTurn);
   const Point place = camera.place(spirit_.x, spirit_.y + std::sin(sin_counter_1) * kDriftHeight);
   spiritImage.moveTo(place.x + spiritImage.pivotX, place.y);
 }

@@ -1,7 +1,5 @@
 #include "levels/cutscenes/world3/TavernThirdCutscene.h"
 
-#include <numbers>
-
 #include "SoundSystem.h"
 #include "entities/Easings.h"
 #include "entities/npcs/WalkingFolkNPCs.h"
@@ -169,9 +167,9 @@ Script::Wait TavernThirdCutscene::quake() {
 // It gives off the same light as the cat that it will be.
 void TavernThirdCutscene::update() {
   StoryCutscene::update();
-  if (!stone.visible || Runtime::random() > kSparkles) return;
+  if (!stone.visible || !Chance::of(kSparkles)) return;
   const Point middle{kStone.x + stone.width() / 2, kStone.y + stone.height() / 2};
-  const double angle = Chance::between(0, 2 * std::numbers::pi), distance = Chance::between(12, 24);
+  const double angle = Chance::phase(), distance = Chance::between(12, 24);
   const Particle& sparkle = level.particlesManager->pushParticle(LunaCatSparkleParticleSprite,
                                                                  middle.x + std::sin(angle) * distance,
                                                                  middle.y + std::cos(angle) * distance);
@@ -179,7 +177,7 @@ void TavernThirdCutscene::update() {
 }
 
 void TavernThirdCutscene::updateScreenPosition(const ScreenCamera& camera) {
-  stoneSway = std::fmod(stoneSway + kSwayStep, 2 * std::numbers::pi);
+  stoneSway = std::fmod(stoneSway + kSwayStep, kTurn);
   const Point stoneAt = camera.place(kStone.x, kStone.y + 2 * std::sin(stoneSway));
   const Point plinthAt = camera.place(kPlinth.x, kPlinth.y);
   stone.moveTo(stoneAt.x, stoneAt.y);

@@ -1,6 +1,5 @@
 // The flying ship. The first time, its story leads from the crash site through the prison to a leap off the
 // hangar's deck; later the level begins in the prison and has a goal.
-#include <numbers>
 #include <optional>
 
 #include "entities/Hero.h"
@@ -46,7 +45,7 @@ class Level_1_2_1 : public StoryRoom {
   void smoke(int& counter, Point fire) {
     if (counter-- >= 0) return;
     counter = Chance::between(10, 40);
-    const double x = fire.x + Chance::between(-16, 16), phase = Chance::between(0, 2 * std::numbers::pi);
+    const double x = fire.x + Chance::between(-16, 16), phase = Chance::phase();
     const Particle& puff = particlesManager->pushBackParticle(SlowGreySmokeParticleSprite, x, fire.y, 0, -0.5,
                                                               1, phase, Chance::between(60, 240));
     puff.clip().gotoAndStop(Chance::oneOf({1, 2}));

@@ -1,5 +1,4 @@
 // Level 2-8: the pyramid, and the yellow general in its heart.
-#include <numbers>
 
 #include "SoundSystem.h"
 #include "entities/Hero.h"
@@ -143,7 +142,7 @@ class FreedDragonElement : public SpriteElement {
   }
 
   void update() override {
-    sin_counter = std::fmod(sin_counter + 0.075, 2 * std::numbers::pi);
+    sin_counter = std::fmod(sin_counter + 0.075, kTurn);
     xPos += 0.2, yPos -= 0.05;
   }
   void updateScreenPosition(const ScreenCamera& camera) override {
