@@ -9,8 +9,8 @@
 #include "levels/RoomIds.h"
 #include "levels/collisions/CollisionsManager.h"
 #include "levels/collisions/CraneBoulderCollision.h"
+#include "play/Play.h"
 #include "states/MapState.h"
-#include "support/Play.h"
 
 namespace {
 struct LongPhone : testing::Test, Play {

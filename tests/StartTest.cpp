@@ -3,7 +3,7 @@
 #include "SoundSystem.h"
 #include "Utils.h"
 #include "platform/MobileServices.h"
-#include "support/Play.h"
+#include "play/Play.h"
 #include "support/TemporaryFolder.h"
 
 TEST(Start, PicksTheLanguageOfTheDevice) {

@@ -25,7 +25,7 @@
 #include "platform/Application.h"
 #include "platform/Image.h"
 #include "platform/Renderer.h"
-#include "support/Play.h"
+#include "play/Play.h"
 
 namespace {
 using Clock = std::chrono::steady_clock;

@@ -71,6 +71,7 @@ class Entity : public LevelObject {
   virtual bool isInsideVehicle() const { return false; }
 
   void setZeroVelocity() { xVel = yVel = 0; }
+  int forward() const { return DIRECTION == LEFT ? -1 : 1; }  // times x: the way it faces
   void changeDirection() { DIRECTION = DIRECTION == LEFT ? RIGHT : LEFT; }
   void stun();
   virtual void unstun() {}

@@ -93,7 +93,6 @@ class Hero : public Entity {
   const CatTraits traits;
   enum Pose { kUpright, kAirborne, kOnWall } AABB_TYPE = kUpright;
 
-  int forward() const { return DIRECTION == LEFT ? -1 : 1; }
   bool holdsKey() const;
   bool holdsForward() const;
 

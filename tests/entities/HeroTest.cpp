@@ -2,8 +2,8 @@
 
 #include "game_utils/LevelItems.h"
 #include "levels/collisions/CannonHeroCollision.h"
+#include "play/Play.h"
 #include "support/HeroRoom.h"
-#include "support/Play.h"
 
 namespace {
 struct HeroTest : testing::Test, HeroRoom {};

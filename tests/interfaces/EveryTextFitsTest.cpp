@@ -12,9 +12,9 @@
 #include "interfaces/panels/CounterPanels.h"
 #include "levels/Level.h"
 #include "platform/Embedded.h"
+#include "play/Play.h"
 #include "sprites/tutorials/TutorialSprite.h"
 #include "support/Ink.h"
-#include "support/Play.h"
 
 namespace {
 const std::regex kNotSpoken(

@@ -5,10 +5,10 @@
 #include "interfaces/panels/SettingsPanel.h"
 #include "interfaces/panels/ShopPanel.h"
 #include "interfaces/panels/TitlePanels.h"
+#include "play/Play.h"
 #include "states/fading/LevelCompleteFadeState.h"
 #include "states/fading/LevelIntroFadeState.h"
 #include "support/Ink.h"
-#include "support/Play.h"
 
 namespace {
 constexpr double kLeastSqueeze = 0.75;  // narrower letters are hard to read

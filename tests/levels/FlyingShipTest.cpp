@@ -9,7 +9,7 @@
 #include "levels/collisions/CollisionsManager.h"
 #include "levels/collisions/SpotCollisions.h"
 #include "levels/collisions/vehicles/BarrierCollision.h"
-#include "support/Play.h"
+#include "play/Play.h"
 
 namespace {
 struct FlyingShip : testing::Test {

@@ -10,7 +10,7 @@
 #include "interfaces/panels/Panel.h"
 #include "levels/Level.h"
 #include "platform/GamesService.h"
-#include "support/Play.h"
+#include "play/Play.h"
 
 namespace {
 struct LevelStateTest : testing::Test {

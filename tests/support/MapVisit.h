@@ -7,8 +7,8 @@
 #include "interfaces/map/MapCamera.h"
 #include "interfaces/map/MapLevels.h"
 #include "interfaces/map/WorldMap.h"
+#include "play/Play.h"
 #include "states/MapState.h"
-#include "support/Play.h"
 
 // The real game on its world map, at 320 × 180 logical pixels.
 struct MapVisit : testing::Test {

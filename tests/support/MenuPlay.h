@@ -2,8 +2,8 @@
 
 #include <gtest/gtest.h>
 
+#include "play/Play.h"
 #include "states/SplashState.h"
-#include "support/Play.h"
 
 // The real game on its way from the logo to the map.
 struct MenuPlay : Play {

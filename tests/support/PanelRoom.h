@@ -4,8 +4,8 @@
 
 #include "interfaces/panels/Panel.h"
 #include "levels/Level.h"
+#include "play/Play.h"
 #include "states/LevelState.h"
-#include "support/Play.h"
 
 // The real game in a room, for working the panels over it with fingers and keys.
 struct PanelRoom : Play {

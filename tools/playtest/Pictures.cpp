@@ -9,7 +9,7 @@
 
 #include "levels/Level.h"
 #include "levels/LevelData.h"
-#include "support/Play.h"
+#include "play/Play.h"
 
 namespace {
 using Pixels = std::vector<uint8_t>;

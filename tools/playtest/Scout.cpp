@@ -14,7 +14,7 @@
 #include "game_utils/LevelItems.h"
 #include "levels/Level.h"
 #include "levels/items/ItemsManager.h"
-#include "support/Play.h"
+#include "play/Play.h"
 
 // Something that a trial has met: a place, or an aim.
 struct Scout::Finding {

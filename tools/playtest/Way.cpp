@@ -9,8 +9,8 @@
 #include "interfaces/dialogs/DialogsManager.h"
 #include "levels/Level.h"
 #include "levels/LevelData.h"
+#include "play/Play.h"
 #include "states/LevelState.h"
-#include "support/Play.h"
 
 namespace {
 constexpr int kLongestScene = 60 * 180, kLongestFade = 60 * 20;  // frames

@@ -19,8 +19,8 @@
 #include "entities/Hero.h"
 #include "game_utils/LevelItems.h"
 #include "levels/Level.h"
+#include "play/Play.h"
 #include "states/DebugStates.h"
-#include "support/Play.h"
 
 namespace {
 using Words = std::vector<std::string>;

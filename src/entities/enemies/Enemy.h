@@ -87,7 +87,6 @@ class Enemy : public Entity {
   void throwUp(const ParticleKind& soil);              // two crumbs from beside its feet
   void playSoundInView(std::string_view id) const;     // on its inner screen
   void playSoundNearView(std::string_view id) const;
-  int forward() const { return DIRECTION == LEFT ? -1 : 1; }
   bool facesHero() const;
   double heroAhead() const;  // from middle to middle; negative behind it
   double heroBelow() const;

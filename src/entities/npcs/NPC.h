@@ -75,7 +75,6 @@ class NPC : public Entity {
     return true;
   }
   static int roll(int from, int to);  // both included, and all equally likely
-  int forward() const { return DIRECTION == LEFT ? -1 : 1; }
   bool isInCutscene() const;
   static bool isInRoom(int roomId);
 

@@ -1,7 +1,8 @@
 #include "levels/worlds/Rooms.h"
 
-#include "levels/Level.h"
-#include "levels/worlds/TestArenas.h"
+#include "levels/TestLevel.h"
+
+std::function<std::unique_ptr<Level>()> makeTestRoom = [] { return std::make_unique<TestLevel>(); };
 
 std::unique_ptr<Level> makeRoom(int id) {
   for (RoomClasses& level :

@@ -1,5 +1,6 @@
 #pragma once
 
+#include <functional>
 #include <initializer_list>
 #include <memory>
 
@@ -9,6 +10,8 @@ class Level;
 
 // The room of that id; the test room for one that no level has.
 std::unique_ptr<Level> makeRoom(int id);
+// Whoever tries things in rooms of their own puts them in its place.
+extern std::function<std::unique_ptr<Level>()> makeTestRoom;
 
 struct RoomClass {
   int id;

@@ -5,8 +5,8 @@
 #include "entities/enemies/GiantDragonEnemy.h"
 #include "entities/enemies/GiantEyeEnemy.h"
 #include "entities/enemies/GiantFishEnemy.h"
+#include "play/Play.h"
 #include "support/EnemyRoom.h"
-#include "support/Play.h"
 
 namespace {
 // The real game in the arena of a boss. Unless told otherwise the cat is kept where it was put, and unharmed.

@@ -3,7 +3,7 @@
 #include "entities/Hero.h"
 #include "entities/enemies/EnemiesManager.h"
 #include "levels/Level.h"
-#include "support/Play.h"
+#include "play/Play.h"
 
 namespace {
 struct Meeting : testing::TestWithParam<const char*> {};

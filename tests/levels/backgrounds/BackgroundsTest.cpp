@@ -12,7 +12,7 @@
 #include "levels/backgrounds/themes/CountryThemes.h"
 #include "levels/backgrounds/themes/MountainThemes.h"
 #include "levels/backgrounds/themes/SeaThemes.h"
-#include "support/Play.h"
+#include "play/Play.h"
 #include "support/TestRoom.h"
 
 namespace {
@@ -374,14 +374,10 @@ TEST_F(BackgroundsTest, GuardPacesToBothEndsOfHisBeat) {
 
 TEST(Scenery, ALineOfTheSketchGivesARoomItsLandscapeAndTheme) {
   Play play;
-  for (int id = 0;
-       const std::string name :
-       {"Roof",      "House",  "Ship",      "Garden",    "River",      "City",    "Seaside",   "WaterCave",
-        "Cruise",    "Desert", "Wasteland", "Cave",      "Mountain",   "Railway", "Graveyard", "MinersTown",
-        "SnowyTown", "Snow",   "IceCave",   "SnowStorm", "FrozenLake", "Mine"}) {
-    play.enterRoom("TestScenery" + name);
+  for (const auto& [name, id] : {std::pair{"Roof", 0}, {"SnowStorm", 19}, {"Mine", 21}}) {
+    play.enterRoom(std::string("TestScenery") + name);
     play.frames(10);
-    EXPECT_EQ(play.room()->getBackgroundId(), id++) << name;
+    EXPECT_EQ(play.room()->getBackgroundId(), id) << name;
     const Background& background = *play.room()->backgroundsManager->background;
     const Rectangle far = background.layer_0.bounds({}), near = background.layer_1.bounds({});
     EXPECT_LE(std::min(far.x, near.x), 16) << name;

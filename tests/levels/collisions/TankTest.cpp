@@ -7,8 +7,8 @@
 #include "levels/collisions/vehicles/BarrierCollision.h"
 #include "levels/collisions/vehicles/TankVehicleCollision.h"
 #include "levels/collisions/vehicles/TruckCollision.h"
+#include "play/Play.h"
 #include "support/HeroRoom.h"
-#include "support/Play.h"
 
 namespace {
 struct TankRoom : HeroRoom {

@@ -5,7 +5,7 @@
 #include "levels/RoomIds.h"
 #include "levels/items/ItemsManager.h"
 #include "platform/Stage.h"
-#include "support/Play.h"
+#include "play/Play.h"
 
 namespace {
 // In the real game, with each cat in turn.

@@ -3,7 +3,7 @@
 #include "entities/Hero.h"
 #include "levels/Level.h"
 #include "levels/backgrounds/DarkManager.h"
-#include "support/Play.h"
+#include "play/Play.h"
 
 namespace {
 // Over the pool of the test room by platform, into the dark cave, and out by its door.

@@ -9,7 +9,7 @@
 #include "levels/RoomIds.h"
 #include "levels/items/ItemsManager.h"
 #include "levels/items/SpecialItems.h"
-#include "support/Play.h"
+#include "play/Play.h"
 
 namespace {
 struct Town : testing::Test {

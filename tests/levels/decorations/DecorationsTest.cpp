@@ -15,9 +15,9 @@
 #include "levels/decorations/GlintingDecorations.h"
 #include "levels/decorations/LightDecorations.h"
 #include "levels/decorations/StoryDecorations.h"
+#include "play/Play.h"
 #include "support/Ear.h"
 #include "support/HeroRoom.h"
-#include "support/Play.h"
 
 namespace {
 // A flat room whose view stands at its corner, and in which only the decorations move.

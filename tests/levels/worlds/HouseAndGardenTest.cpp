@@ -9,7 +9,7 @@
 #include "game_utils/Story.h"
 #include "interfaces/SoundHud.h"
 #include "levels/RoomIds.h"
-#include "support/Play.h"
+#include "play/Play.h"
 
 namespace {
 struct HouseAndGarden : testing::Test {

@@ -8,7 +8,7 @@
 #include "levels/RoomIds.h"
 #include "levels/collisions/CollisionsManager.h"
 #include "levels/collisions/vehicles/TruckCollision.h"
-#include "support/Play.h"
+#include "play/Play.h"
 
 namespace {
 struct IndustrialArea : testing::Test {

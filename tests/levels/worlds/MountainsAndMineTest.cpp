@@ -25,7 +25,7 @@
 #include "levels/collisions/vehicles/TankVehicleCollision.h"
 #include "levels/items/ItemsManager.h"
 #include "levels/items/SpecialItems.h"
-#include "support/Play.h"
+#include "play/Play.h"
 
 namespace {
 struct MountainsAndMine : testing::Test, Play {

@@ -6,7 +6,7 @@
 #include "levels/Level.h"
 #include "levels/RoomIds.h"
 #include "levels/cameras/ScreenCamera.h"
-#include "support/Play.h"
+#include "play/Play.h"
 
 namespace {
 struct RiverAndOnion : testing::Test {

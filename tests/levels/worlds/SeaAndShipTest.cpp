@@ -15,7 +15,7 @@
 #include "levels/decorations/DecorationsManager.h"
 #include "levels/items/ItemsManager.h"
 #include "levels/items/SpecialItems.h"
-#include "support/Play.h"
+#include "play/Play.h"
 
 namespace {
 struct SeaAndShip : testing::Test, Play {

@@ -12,7 +12,7 @@
 #include "levels/collisions/CollisionsManager.h"
 #include "levels/collisions/CraneBossBoulderCollision.h"
 #include "levels/collisions/vehicles/TankVehicleCollision.h"
-#include "support/Play.h"
+#include "play/Play.h"
 
 namespace {
 struct WorksAndCrane : testing::Test, Play {

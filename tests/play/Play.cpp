@@ -1,4 +1,4 @@
-#include "support/Play.h"
+#include "play/Play.h"
 
 #include <SDL.h>
 #include <cxxabi.h>
@@ -12,7 +12,9 @@
 #include "Utils.h"
 #include "entities/Hero.h"
 #include "levels/TestLevel.h"
+#include "levels/worlds/Rooms.h"
 #include "platform/Renderer.h"
+#include "play/TrialRooms.h"
 #include "states/LevelState.h"
 
 #define STB_IMAGE_WRITE_IMPLEMENTATION
@@ -94,7 +96,7 @@ void Play::shot(const std::filesystem::path& png) {
 void Play::enterRoom(int room, int position) { game().enterRoom(room, position); }
 
 void Play::enterRoom(const std::string& testLayout, int position) {
-  TestLevel::layout = testLayout;
+  makeTestRoom = [testLayout] { return makeTrialRoom(testLayout); };
   enterRoom(TestLevel::ID, position);
 }
 

@@ -1,4 +1,4 @@
-#include "levels/worlds/TestArenas.h"
+#include "play/TrialRooms.h"
 
 #include "entities/enemies/Boss2Enemy.h"
 #include "entities/enemies/Boss3Enemy.h"
@@ -9,19 +9,31 @@
 #include "levels/TestLevel.h"
 #include "levels/cameras/behaviours/StaticBehaviours.h"
 #include "levels/cutscenes/Script.h"
-#include "levels/worlds/TestStage.h"
 
 namespace {
-class TestArena : public TestLevel {
+struct TrialRoom : TestLevel {
+  using TestLevel::TestLevel;
+  // The theme that belongs to the layout's scenery.
+  int getBackgroundId() const override {
+    const auto scenery = std::ranges::find(levelMap.children, "SceneryScript", &LayoutClip::type);
+    return scenery == levelMap.children.end() ? Level::getBackgroundId() : scenery->getParam(1);
+  }
+  std::array<Point, 4> getBackgroundDistanceMultipliers() const override {
+    return {{{0.4, 1}, {0.6, 1}, {1, 1}, {0.8, 1}}};
+  }
+};
+
+class Arena : public TrialRoom {
  public:
-  using Fight = Script (TestArena::*)();
-  TestArena(Fight fight, double ground) : script_((this->*fight)()) {
+  using Fight = Script (Arena::*)();
+  Arena(const std::string& layout, Fight fight, double ground)
+      : TrialRoom(layout), script_((this->*fight)()) {
     if (ground > 0)
       camera->changeVerBehaviour(std::make_shared<StaticVerBehaviour>(*this, camera->ground(ground)));
   }
 
   void update() override {
-    TestLevel::update();
+    TrialRoom::update();
     if (stateMachine.currentState != IS_PLAYING_STATE || hero->is(IS_GAME_OVER_STATE)) return;
     script_.isOver() ? won() : script_.update();
   }
@@ -84,18 +96,18 @@ class TestArena : public TestLevel {
 
 constexpr struct {
   const char* layout;
-  TestArena::Fight fight;
+  Arena::Fight fight;
   double ground;  // to which the view holds; 0: it follows the cat
-} kArenas[] = {{"TestGiantBeetle", &TestArena::beetle, 0},
-               {"TestBoss2", &TestArena::machine<IS_IMPACT_STATE>, 208},
-               {"TestBoss3", &TestArena::machine<IS_WAITING_STATE>, 256},
-               {"TestGiantFish", &TestArena::fish, 240},
-               {"TestGiantEye", &TestArena::eyes, 272},
-               {"TestGiantDragon", &TestArena::dragon, 160}};
+} kArenas[] = {{"TestGiantBeetle", &Arena::beetle, 0},
+               {"TestBoss2", &Arena::machine<IS_IMPACT_STATE>, 208},
+               {"TestBoss3", &Arena::machine<IS_WAITING_STATE>, 256},
+               {"TestGiantFish", &Arena::fish, 240},
+               {"TestGiantEye", &Arena::eyes, 272},
+               {"TestGiantDragon", &Arena::dragon, 160}};
 }  // namespace
 
-std::unique_ptr<Level> makeTestRoom() {
+std::unique_ptr<Level> makeTrialRoom(const std::string& layout) {
   for (const auto& arena : kArenas)
-    if (TestLevel::layout == arena.layout) return std::make_unique<TestArena>(arena.fight, arena.ground);
-  return TestLevel::layout == "TestStage" ? makeTestStage() : std::make_unique<TestLevel>();
+    if (layout == arena.layout) return std::make_unique<Arena>(layout, arena.fight, arena.ground);
+  return std::make_unique<TrialRoom>(layout);
 }
