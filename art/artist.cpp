@@ -17,9 +17,9 @@
 #include "Icon.h"
 #include "Png.h"
 #include "map/Page.h"
-#include "tiles/Landscape.h"
-#include "tiles/Rooms.h"
-#include "tiles/Tilesets.h"
+#include "rooms/Landscape.h"
+#include "rooms/Rooms.h"
+#include "rooms/Tilesets.h"
 
 namespace {
 std::vector<Album::Entry> chosen(const std::string& prefix) {

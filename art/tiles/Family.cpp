@@ -4,7 +4,7 @@
 #include <stdexcept>
 
 #include "Album.h"
-#include "tiles/TileNumbers.h"
+#include "rooms/TileNumbers.h"
 
 namespace {
 std::map<std::string, Family> entered;

@@ -1,4 +1,4 @@
-#include "tiles/TileNumbers.h"
+#include "rooms/TileNumbers.h"
 
 #include <set>
 

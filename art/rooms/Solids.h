@@ -2,7 +2,7 @@
 
 #include <pugixml.hpp>
 
-#include "tiles/Terrain.h"
+#include "rooms/Terrain.h"
 
 // The cells that an object of a map covers.
 Cells cellsOf(pugi::xml_node object);

@@ -1,4 +1,4 @@
-#include "tiles/Dresser.h"
+#include "rooms/Dresser.h"
 
 #include <array>
 #include <bit>

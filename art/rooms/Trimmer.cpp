@@ -1,11 +1,11 @@
-#include "tiles/Trimmer.h"
+#include "rooms/Trimmer.h"
 
 #include <map>
 #include <stdexcept>
 
-#include "tiles/Dresser.h"
-#include "tiles/TileNumbers.h"
-#include "tiles/Tilesets.h"
+#include "rooms/Dresser.h"
+#include "rooms/TileNumbers.h"
+#include "rooms/Tilesets.h"
 
 namespace {
 // The tiles of that name, each as large as its picture.

@@ -3,7 +3,7 @@
 #include <set>
 #include <vector>
 
-#include "tiles/Terrain.h"
+#include "rooms/Terrain.h"
 
 // A tile that lies over the pieces of the ground, stretched to its area.
 struct Trimming {

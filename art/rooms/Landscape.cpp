@@ -1,8 +1,8 @@
-#include "tiles/Landscape.h"
+#include "rooms/Landscape.h"
 
 #include <algorithm>
 
-#include "tiles/Dresser.h"
+#include "rooms/Dresser.h"
 
 namespace {
 constexpr std::string_view kSolid[] = {

@@ -1,4 +1,4 @@
-#include "tiles/Rooms.h"
+#include "rooms/Rooms.h"
 
 #include <algorithm>
 #include <map>
@@ -8,14 +8,14 @@
 #include <stdexcept>
 #include <utility>
 
-#include "tiles/Dresser.h"
+#include "rooms/Dresser.h"
+#include "rooms/RoomSketch.h"
+#include "rooms/Solids.h"
+#include "rooms/Terrain.h"
+#include "rooms/TileNumbers.h"
+#include "rooms/Tilesets.h"
+#include "rooms/Trimmer.h"
 #include "tiles/Family.h"
-#include "tiles/RoomSketch.h"
-#include "tiles/Solids.h"
-#include "tiles/Terrain.h"
-#include "tiles/TileNumbers.h"
-#include "tiles/Tilesets.h"
-#include "tiles/Trimmer.h"
 
 namespace {
 namespace fs = std::filesystem;

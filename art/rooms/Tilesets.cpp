@@ -1,13 +1,13 @@
-#include "tiles/Tilesets.h"
+#include "rooms/Tilesets.h"
 
 #include <algorithm>
 #include <stdexcept>
 
 #include "Album.h"
 #include "Png.h"
-#include "tiles/Dresser.h"
+#include "rooms/Dresser.h"
+#include "rooms/TileNumbers.h"
 #include "tiles/Family.h"
-#include "tiles/TileNumbers.h"
 
 namespace {
 // Shapes for which a family has no picture stay plain.

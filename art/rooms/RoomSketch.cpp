@@ -1,4 +1,4 @@
-#include "tiles/RoomSketch.h"
+#include "rooms/RoomSketch.h"
 
 #include <algorithm>
 #include <charconv>
@@ -11,8 +11,8 @@
 
 #include "backgrounds/Backdrop.h"
 #include "levels/ScriptsManager.h"
+#include "rooms/Tilesets.h"
 #include "tiles/Family.h"
-#include "tiles/Tilesets.h"
 
 namespace {
 using std::string;
