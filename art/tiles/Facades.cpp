@@ -166,6 +166,27 @@ Canvas facade(const House& house) {
       .cropped(0, 0, width, kStreet);
 }
 
+// The same street by night. There is light where somebody is at home, and the moon on the awnings.
+Canvas byNight(const House& house) {
+  constexpr Color kGlow = 0xC87060, kNight = 0x281C5C, kMoonlight = 0xC8D8FF;
+  const Canvas day = facade(house);
+  Canvas night(day.width(), day.height());
+  for (int y = 0; y < day.height(); ++y)
+    for (int x = 0; x < day.width(); ++x) {
+      const Color color = day.at(x, y);
+      if (color == kClear) continue;
+      const bool isShown =
+          house.goods && kAwning + 13 <= y && y < kShelf && 10 < x && x < 13 + (day.width() - 44) / 14 * 14;
+      const bool isMoonlit = kAwning < y && y < kAwning + 3 && house.goods && color != kThingOutline;
+      night.dot(x, y,
+                kLamplight.has(color) ? color
+                : isShown && color == kWine.light
+                    ? kGlow
+                    : mix(color, isMoonlit ? kMoonlight : kNight, isShown ? 0.15 : 0.5));
+    }
+  return night;
+}
+
 constexpr House kHouses[] = {
     {7, false, kCream, kClay, kRed, loaves, true},
     {4, true, kSage, kPlum, kBrown},
@@ -178,8 +199,10 @@ constexpr House kHouses[] = {
 };
 
 const Album::Page pages([] {
-  std::vector<std::function<Canvas()>> houses;
-  for (const House& house : kHouses) houses.push_back([&house] { return facade(house); });
-  enterThings("facade", houses);
+  std::vector<std::function<Canvas()>> houses, night;
+  for (const House& house : kHouses)
+    houses.push_back([&house] { return facade(house); }),
+        night.push_back([&house] { return byNight(house); });
+  enterThings("facade", houses), enterThings("night_facade", night);
 });
 }}  // namespace Facades

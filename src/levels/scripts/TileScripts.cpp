@@ -570,6 +570,17 @@ constexpr TileRow kRows[] = {
     {"VaultTile{10..12}", "vault_tile_{10..12}"_sprite, kBehind},
     // The yard that is remembered: where the cats slept.
     {"CastleYardTile{11..13}", "castle_yard_tile_{11..13}"_sprite, kBehind},
+    // The flying ship: its copper, what is let into it, and what stands in it.
+    {"HullTile{1..28}", "hull_tile_{1..28}"_sprite},
+    {"HullTile{29..45}", "hull_tile_{29..45}"_sprite, kBehind},
+    {"ShipFindTile{1..5}", "ship_find_tile_{1..5}"_sprite},
+    {"FarShipFindTile{1..5}", "far_ship_find_tile_{1..5}"_sprite, kBehind},
+    {"AirshipTile{1..9}", "airship_tile_{1..9}"_sprite, kBehind},
+    // The town by night: its fronts, and what shines there.
+    {"NightFacadeTile{1..8}", "night_facade_tile_{1..8}"_sprite, kBehind},
+    {"NightTownTile{1..6}", "night_town_tile_{1..6}"_sprite, kBehind},
+    // The cats' house and its garden.
+    {"EstateTile{1..10}", "estate_tile_{1..10}"_sprite, kBehind},
 };
 // clang-format on
 
