@@ -1,12 +1,11 @@
 // The films on the tutorial signs: the game's own actors on a small stage, between the two sides of the
-// screen, on which a paw shows what the player does.
+// screen, or the two keys of a desktop, on which a paw shows what the player does.
 #include <algorithm>
 #include <cmath>
 
 #include "Album.h"
 #include "cats/CatRig.h"
-#include "hud/Frame.h"
-#include "hud/Look.h"
+#include "hud/Keycap.h"
 
 namespace Tutorials { namespace {
 constexpr int kStage = 96, kHeight = 46, kFloor = 40, kPad = 17;
@@ -120,12 +119,30 @@ void cannon(Canvas& c, int frame) {
 // In the order of TutorialSprite::Lesson.
 const Film kFilms[] = {
     {meadow,
-     {{"heroWalkAnim_01", 52, 0, false, left},
-      {"heroWalkAnim_03", 46, 0, false, left},
-      {"heroWalkAnim_05", 40, 0, false, left},
-      {"heroWalkAnim_01", 44, 0, true, right},
-      {"heroWalkAnim_03", 50, 0, true, right},
-      {"heroWalkAnim_05", 56, 0, true, right}}},
+     {{"heroWalkAnim_01", 66, 0, false, left},
+      {"heroWalkAnim_02", 62, 0, false, left},
+      {"heroWalkAnim_03", 58, 0, false, left},
+      {"heroWalkAnim_04", 54, 0, false, left},
+      {"heroWalkAnim_05", 50, 0, false, left},
+      {"heroWalkAnim_06", 46, 0, false, left},
+      {"heroWalkAnim_01", 42, 0, false, left},
+      {"heroWalkAnim_02", 38, 0, false, left},
+      {"heroWalkAnim_03", 34, 0, false, left},
+      {"heroStandAnim_01", 32},
+      {"heroStandAnim_01", 32},
+      {"heroStandAnim_01", 32},
+      {"heroWalkAnim_01", 34, 0, true, right},
+      {"heroWalkAnim_02", 38, 0, true, right},
+      {"heroWalkAnim_03", 42, 0, true, right},
+      {"heroWalkAnim_04", 46, 0, true, right},
+      {"heroWalkAnim_05", 50, 0, true, right},
+      {"heroWalkAnim_06", 54, 0, true, right},
+      {"heroWalkAnim_01", 58, 0, true, right},
+      {"heroWalkAnim_02", 62, 0, true, right},
+      {"heroWalkAnim_03", 66, 0, true, right},
+      {"heroStandAnim_01", 68, 0, true},
+      {"heroStandAnim_01", 68, 0, true},
+      {"heroStandAnim_01", 68, 0, true}}},
     {bells,
      {{"heroStandAnim_01", 23, 0, true},
       {"heroLevelStartAnim_01", 23, 0, true},
@@ -249,16 +266,20 @@ const Film kFilms[] = {
       {"heroRunAnim_03", 18, 11}},
      cannon}};
 
-// One side of the screen, with the paw that waits below it or presses it.
-Canvas pad(bool isHeld) {
+// One side of the screen, or its key, with the paw that waits below it or presses it.
+Canvas pad(bool isHeld, bool isKey) {
   constexpr int kSize = kPad - 2;
-  const int top = 12 + (isHeld ? 2 : 0);
-  const Tones tones = isHeld ? kYellow : kJelly;
   Canvas c(kSize, kHeight);
-  slab(c, 0, top, kSize, 30 - top, kThingOutline, 4);
-  slab(c, 1, top + 1, kSize - 2, 28 - top, tones.dark, 3);
-  slab(c, 1, top + 1, kSize - 2, 13, tones.base, 3);
-  c.polygon({{3, top + 6.5}, {10, top + 2.0}, {10, top + 11.0}}, isHeld ? kRed.base : kWhite.light);
+  if (isKey) {
+    c.stamp(arrowKey(0, isHeld), 0, 13);
+  } else {
+    const int top = 12 + (isHeld ? 2 : 0);
+    const Tones tones = isHeld ? kYellow : kJelly;
+    slab(c, 0, top, kSize, 30 - top, kThingOutline, 4);
+    slab(c, 1, top + 1, kSize - 2, 28 - top, tones.dark, 3);
+    slab(c, 1, top + 1, kSize - 2, 13, tones.base, 3);
+    c.polygon({{3, top + 6.5}, {10, top + 2.0}, {10, top + 11.0}}, isHeld ? kRed.base : kWhite.light);
+  }
   const double tip = isHeld ? 29 : 40;
   Canvas paw(kSize, kHeight);
   paw.strip({{7.5, tip + 2, 3.6}, {7.5, kHeight + 4.0, 3.6}}, kGrey);
@@ -269,7 +290,7 @@ Canvas pad(bool isHeld) {
   return c;
 }
 
-Canvas still(const Film& film, int frame) {
+Canvas still(const Film& film, int frame, bool hasKeys) {
   const Shot& shot = film.shots[frame];
   Canvas stage(kStage, kHeight, kSky.light);
   for (const Point cloud : {Point{26, 9}, {72, 14}}) {
@@ -288,15 +309,19 @@ Canvas still(const Film& film, int frame) {
   slab(c, kPad + 1, 1, kStage - 2, kHeight - 2, kPaper, 4);
   c.within({kPaper}, [&] { c.stamp(stage, kPad, 0); });
   if (std::ranges::any_of(film.shots, &Shot::held)) {
-    c.stamp(pad(shot.held == left), 0, 0);
-    c.stamp(pad(shot.held == right).mirrored(), kStage + kPad + 2, 0);
+    c.stamp(pad(shot.held == left, hasKeys), 0, 0);
+    c.stamp(pad(shot.held == right, hasKeys).mirrored(), kStage + kPad + 2, 0);
   }
   return c;
 }
 
 const Album::Page pages([] {
   for (const Film& film : kFilms)
-    clip(Sheet::hud, "tutorial" + std::to_string(&film - kFilms + 1) + "SpriteAnim_", film.shots.size(),
-         [&film](int frame) { return still(film, frame); });
+    for (const bool hasKeys : {false, true})
+      clip(Sheet::hud,
+           (hasKeys ? "tutorialKeys" : "tutorial") + std::to_string(&film - kFilms + 1) + "SpriteAnim_",
+           film.shots.size(), [&film, hasKeys](int frame) { return still(film, frame, hasKeys); });
+  picture(Sheet::hud, "arrowKeyUp", [] { return arrowKey(1); });
+  picture(Sheet::hud, "arrowKeyDown", [] { return arrowKey(3); });
 });
 }}  // namespace Tutorials

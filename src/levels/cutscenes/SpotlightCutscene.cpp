@@ -14,14 +14,22 @@ void SpotlightCutscene::destroy() {
   StoryCutscene::destroy();
 }
 
-Script::Wait SpotlightCutscene::pointOut(DisplayObject& button, int duration) {
+SpotlightCutscene::KeyPicture::KeyPicture(const TextureRegion& picture, const DisplayObject& button)
+    : image(picture) {
+  image.moveTo(button.x + button.width() + 4, button.y + (button.height() - image.height()) / 2);
+  addChild(image);
+}
+
+Script::Wait SpotlightCutscene::pointOut(DisplayObject& button, TextureRegion key, int duration) {
   spotlight->fadeIn();
+  if (Utils::IS_ON_WINDOWS) key_.emplace(key, button);
   button.visible = true;
-  return until([&button, duration, frame = 0]() mutable {
+  return until([this, &button, duration, frame = 0]() mutable {
     if (++frame % kFramesPerFlip == 0 && frame <= kFlips * kFramesPerFlip) {
       button.visible = !button.visible;
       if (button.visible) SoundSystem::PlaySound("blip");
     }
+    if (frame == duration) key_.reset();
     return frame == duration;
   });
 }

@@ -13,8 +13,16 @@ class SpotlightCutscene : public StoryCutscene {
   void destroy() override;
 
  protected:
-  // Darkens the screen and waits so many frames, in the first of which the button blinks four times.
-  Script::Wait pointOut(DisplayObject& button, int duration);
+  // Darkens the screen and waits so many frames, in the first of which the button blinks four times. On a
+  // desktop its key lies beside it.
+  Script::Wait pointOut(DisplayObject& button, TextureRegion key, int duration);
 
   std::optional<Spotlight> spotlight;
+
+ private:
+  struct KeyPicture : ScreenLayer {
+    KeyPicture(const TextureRegion& picture, const DisplayObject& button);
+    Image image;
+  };
+  std::optional<KeyPicture> key_;
 };

@@ -20,7 +20,8 @@ const std::vector<double> kSeconds[] = {{0.2, 0.1, 0.1, 0.2, 0.1, 0.1},         
 }
 
 TutorialSprite::TutorialSprite(Lesson lesson) {
-  add({.frames = "tutorial{1..14}SpriteAnim_"_hud(lesson),
+  add({.frames = Utils::IS_ON_WINDOWS ? "tutorialKeys{1..14}SpriteAnim_"_hud(lesson)
+                                      : "tutorial{1..14}SpriteAnim_"_hud(lesson),
        .seconds = kSeconds[lesson - 1],
        .clock = lesson == run ? &Utils::rootStage->clock : &Utils::juggler});
 }

@@ -26,7 +26,7 @@ void CatButtonCutscene::initState() {
 
 Script CatButtonCutscene::play() {
   co_await frames(14);
-  co_await pointOut(level.soundHud->catButtonPanel.catButton, 149);
+  co_await pointOut(level.soundHud->catButtonPanel.catButton, "arrowKeyUp"_hud, 149);
   SoundSystem::StopMusic(false);
   spotlight->fadeOut();
   co_await frames(31);

@@ -34,7 +34,7 @@ Script ShopIntroCutscene::play() {
   buttons.HAS_SLOT = true;
   buttons.catButtonPanel.showSlotButton();
   buttons.showCatButton();
-  co_await pointOut(buttons.catButtonPanel.slotButton, 181);
+  co_await pointOut(buttons.catButtonPanel.slotButton, "arrowKeyDown"_hud, 181);
   level.hud->startCutscene();
   buttons.hideCatButton();
   spotlight->fadeOut();
