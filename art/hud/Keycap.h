@@ -13,7 +13,8 @@ inline Canvas arrowKey(int quarters = 0, bool isHeld = false) {
   slab(c, 0, top, kSize, kSize + 1 - top, kThingOutline, 3);
   slab(c, 1, top + 1, kSize - 2, kSize - 1 - top, tones.dark, 2);
   slab(c, 1, top + 1, kSize - 2, 11, tones.base, 2);
-  c.placed({.at = {7, top + 6.5}, .angle = quarters * kTurn / 4},
-           [&] { c.polygon({{-4, 0}, {3, -4.5}, {3, 4.5}}, isHeld ? kRed.base : kPlum.base); });
+  c.placed({.at = {7, top + 6.5}, .angle = quarters * kTurn / 4}, [&] {
+    c.polygon({{-4, 0}, {3, -4.5}, {3, 4.5}}, isHeld ? kRed.base : kPlum.base);
+  });
   return c;
 }

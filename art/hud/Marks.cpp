@@ -163,12 +163,34 @@ Canvas watchAd() {
   return c;
 }
 
+// A bowl of milk between two paws.
+Canvas milk() {
+  Canvas c(76, 26);
+  for (const int side : {-1, 1}) {
+    Canvas paw(26, 26);
+    paw.strip({{-2, 17, 5}, {15, 17, 5}}, kGrey);
+    paw.ellipse(17, 17, 6, 6, kWhite);
+    paw.outline(kThingOutline);
+    for (const int y : {14, 17}) paw.rect(20, y, 3, 1, kThingOutline);
+    c.stamp(side < 0 ? paw : paw.mirrored(), side < 0 ? 0 : 50, 0);
+  }
+  c.over(kThingOutline, [&] {
+    c.polygon({{23, 9}, {53, 9}, {48, 24}, {28, 24}}, kSky.base);
+    c.ellipse(38, 9, 15, 4, kSky.light);
+  });
+  c.shade(kSky, 1);
+  c.ellipse(38, 9, 12, 2.6, kWhite.light);
+  c.outline(kThingOutline);
+  return c;
+}
+
 const Album::Page pages([] {
   picture(Sheet::hud, "bell_text_symbol", bell);
   picture(Sheet::hud, "key_text_symbol", key);
   picture(Sheet::hud, "bell_map_icon", mapBell);
   picture(Sheet::hud, "empty_large_balloon", [] { return balloon(60, 19); });
   picture(Sheet::hud, "watch_ad", watchAd);
+  picture(Sheet::hud, "sip_milk", milk);
   clip(Sheet::hud, "questBalloonSpriteAnim_", 6, quest);
   clip(Sheet::hud, "freeCoinsBalloonSpriteAnim_", 4, freeCoins);
   clip(Sheet::hud, "mapBalloonHudSpriteAnim_", 3, mapBalloon);

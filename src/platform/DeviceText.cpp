@@ -11,6 +11,28 @@ struct LetGo {
 };
 template <class T, auto letGo>
 using Held = std::unique_ptr<T, LetGo<letGo>>;
+
+// Japanese has no spaces, and lines could break anywhere. It reads well when they break between phrases:
+// after a comma, or where small words end (in hiragana) and a large one begins.
+std::string withWholePhrases(const std::string& text) {
+  constexpr const char* kWordJoiner = "\u2060";
+  std::string joined;
+  gunichar before = ' ';
+  bool isJapanese = false;
+  for (const char *at = text.c_str(), *next; *at; at = next) {
+    next = g_utf8_next_char(at);
+    const gunichar letter = g_utf8_get_char(at);
+    const GUnicodeScript script = g_unichar_get_script(letter);
+    const bool isLarge = script == G_UNICODE_SCRIPT_HAN || script == G_UNICODE_SCRIPT_KATAKANA;
+    const bool endsPhrase = g_unichar_get_script(before) == G_UNICODE_SCRIPT_HIRAGANA && before != U'お';
+    if (!g_unichar_ispunct(before) && !g_unichar_isspace(before) && !(endsPhrase && isLarge))
+      joined += kWordJoiner;
+    joined.append(at, next);
+    before = letter;
+    isJapanese |= script == G_UNICODE_SCRIPT_HIRAGANA || script == G_UNICODE_SCRIPT_KATAKANA;
+  }
+  return isJapanese ? joined : text;
+}
 }  // namespace
 
 DeviceText::DeviceText(const std::string& text, const TextFormat& format) {
@@ -26,7 +48,7 @@ DeviceText::DeviceText(const std::string& text, const TextFormat& format) {
 
   const Held<PangoLayout, g_object_unref> layout(pango_layout_new(context.get()));
   pango_layout_set_font_description(layout.get(), font.get());
-  pango_layout_set_text(layout.get(), text.data(), static_cast<int>(text.size()));
+  pango_layout_set_text(layout.get(), withWholePhrases(text).c_str(), -1);
   pango_layout_set_alignment(layout.get(), format.centered ? PANGO_ALIGN_CENTER : PANGO_ALIGN_LEFT);
   pango_layout_set_wrap(layout.get(), PANGO_WRAP_WORD_CHAR);
   if (format.wrapWidth > 0) pango_layout_set_width(layout.get(), format.wrapWidth * PANGO_SCALE);

@@ -24,11 +24,14 @@ TEST(DeviceText, HasTheLettersOfTheLanguagesThatNeedIt) {
 
 TEST(DeviceText, BreaksLinesWhereTheLanguageAllowsIt) {
   Runtime::start({.language = "ja-JP", .stepped = true});
-  const DeviceText one("あいう。", {.size = 30}), two("あいう。", {.size = 30, .wrapWidth = 100});
+  const DeviceText one("とげとげの木だ。", {.size = 30}),
+      two("とげとげの木だ。", {.size = 30, .wrapWidth = 200});
   EXPECT_EQ(one.numLines(), 1);
   EXPECT_EQ(two.numLines(), 2);
-  EXPECT_EQ(two.width(), 60);  // no line begins with a full stop, so う goes down with it
+  EXPECT_EQ(two.width(), 150);  // the tree stays whole
   EXPECT_EQ(two.height(), 2 * one.height());
+  EXPECT_EQ(DeviceText("とげとげとげとげ", {.size = 30, .wrapWidth = 130}).numLines(),
+            2);  // must break somewhere
   EXPECT_EQ(DeviceText("Шесть котов", {.size = 30, .wrapWidth = 120}).numLines(), 2);
 }
 

@@ -12,7 +12,7 @@ BalloonButton::BalloonButton()
     : Button("hud_balloon_button_1"_hud, "hud_balloon_button_2"_hud),
       title("panel_game_over_title"_text),
       textBody("panel_game_over_text"_text, GameText::TYPE_SMALL_DARK, kTextWidth, 64, true),
-      adImage("watch_ad"_hud) {
+      adImage(Utils::IS_ON_WINDOWS ? "sip_milk"_hud : "watch_ad"_hud) {
   title.centerAt(kMiddle, kTitleY);
   const int block = textBody.getLinesHeight() + kGap + adImage.height();
   textBody.moveTo(kMiddle - kTextWidth / 2, kBodyTop + (kBodyHeight - block) / 2);

@@ -18,10 +18,11 @@ struct Width {
   int pixels;
   std::u32string_view characters;
 };
-constexpr Width kBigWidths[] = {{17, U"MW"}, {16, U"Y*-"}, {14, U"ITZíî"},
-                                {12, U"1"},  {8, U"!'¡"},  {7, U".,"}};
-constexpr Width kSmallWidths[] = {{1, U"iI!':¡"},        {2, U".í"},  {3, U"l,1()î"}, {4, U"jks?¿-0234578"},
-                                  {6, U"aefßàáâãäèéêõ"}, {7, U"mw©"}, {8, U"@"},      {16, U"&^"}};
+constexpr Width kBigWidths[] = {{23, U"œ"}, {17, U"MW"}, {16, U"Y*-"}, {14, U"ITZíî"},
+                                {12, U"1"}, {8, U"!'¡"}, {7, U".,"}};
+constexpr Width kSmallWidths[] = {
+    {1, U"iI!':¡"}, {2, U".í"}, {3, U"l,1()î"}, {4, U"jks?¿-0234578"}, {6, U"aefßàáâãäèéêõ"}, {7, U"mw©"},
+    {8, U"@"},      {9, U"œ"},  {16, U"&^"}};
 constexpr int kUsualBigWidth = 15, kUsualSmallWidth = 5;
 
 int lookUp(std::span<const Width> widths, int code, int usual) {

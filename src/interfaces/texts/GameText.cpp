@@ -12,6 +12,7 @@ constexpr struct {
                 {&TextOptions::key, "key_text_symbol"_hud, 0, 13, 33},
                 {&TextOptions::bell, "bell_text_symbol"_hud, 1, 12, 32}};
 constexpr int kEndKeyRoom = 14;
+constexpr int kTallLetters = 46;  // these fill their whole height, and would touch what titles are written on
 }  // namespace
 
 GameText::GameText(const std::string& text, Font::Type type, TextOptions options)
@@ -36,9 +37,12 @@ void GameText::updateText(const std::string& text) {
   images.clear();
   advance_x = base_advance_x;
   if (usesDeviceFont_) {
-    Image& image = writeInDeviceFont(text, font().device);
+    TextFormat format = font().device;
+    const bool hasTallLetters = type == TYPE_BIG && (Utils::Lang == "_ja" || Utils::Lang == "_zh");
+    if (hasTallLetters) format.size = kTallLetters;
+    Image& image = writeInDeviceFont(text, format);
     if (base_advance_x > 0) image.pivotX = 2 - base_advance_x;
-    image.pivotY = type == TYPE_BIG ? 3 : base_advance_x > 0 ? 6 : 1;
+    image.pivotY = hasTallLetters ? 0 : type == TYPE_BIG ? 3 : base_advance_x > 0 ? 6 : 1;
   } else {
     for (const char32_t character : charactersOf(text)) write(character, *this);
     WIDTH = advance_x - font().pitch;
