@@ -157,6 +157,24 @@ Drawing nook = [](Canvas& c) {
   c.over(kOutline, [&] { block(c, 42, 14, 3, 10, kPink), block(c, 45, 15, 4, 9, kBlue); });
 };
 
+// What wakes an old fish, and what he lies on.
+Drawing lullaby = [](Canvas& c) {
+  for (const int x : {12, 70}) c.rect(x, 34, 4, 20, kDriftwood);
+  c.polygon({{2, 5}, {82, 2}, {84, 38}, {4, 41}}, kDriftwood);
+  const Color ink = kNavy.dark;
+  c.strip({{9, 31, 3}, {26, 16, 3}}, kRed);
+  for (const int hole : {0, 4, 8}) c.rect(13 + hole, 26 - hole, 2, 2, ink);
+  c.pixels(9, 9, {"...nnnnn", "...n...n", ".nnn.nnn", ".nnn.nnn"}, {{'n', ink}});
+  c.rect(31, 21, 6, 2, ink), c.polygon({{37, 17}, {42, 22}, {37, 27}}, ink);
+  c.ellipse(56, 22, 9, 8, kMoss), c.polygon({{63, 22}, {70, 15}, {70, 29}}, kMoss);
+  c.ellipse(51, 19, 3, 3, kWhite.light), c.rect(50, 19, 2, 2, ink);
+  c.strip({{48, 26, 1}, {44, 30, 1}}, kWhite), c.strip({{52, 27, 1}, {53, 32, 1}}, kWhite);
+  c.pixels(71, 17,
+           {"....n....", "...nnn...", "..nnnnn..", "..nnnnn..", ".nnnnnnn.", ".nnnnnnn.", "nnnnnnnnn",
+            "...nnn..."},
+           {{'n', ink}});
+};
+
 const Album::Page pages([] {
   enterThings("coast", {[] { return withGull(beyond(136, 128, catRock)(), 30, 0); }, standing(112, 60, ribs),
                         standing(120, 80, anchors), beyond(144, 128, arch), standing(32, 46, tooth),
@@ -170,6 +188,7 @@ const Album::Page pages([] {
                             c.line({x - 1.0, y + 3.0}, {x + 7.0, y + 0.0}, 0x9CB4CC);
                           }
                           return c;
-                        }});
+                        },
+                        standing(88, 56, lullaby)});
 });
 }}  // namespace Coast

@@ -340,7 +340,7 @@ constexpr TileRow kRows[] = {
     // a harbour at night,
     {"HarbourTile{1..7}", "harbour_tile_{1..7}"_sprite, kBehind},
     // the coast,
-    {"CoastTile{1..8}", "coast_tile_{1..8}"_sprite, kBehind},
+    {"CoastTile{1..9}", "coast_tile_{1..9}"_sprite, kBehind},
     // and a wreck.
     {"ShipwreckTile{1..10}", "shipwreck_tile_{1..10}"_sprite, kBehind},
     // A temple below the sea, and before who swims there a grille and a face.
