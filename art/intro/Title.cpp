@@ -110,8 +110,20 @@ Canvas collar() {
 
 Canvas title() {
   Canvas c(kWidth, kHeight);
-  // Alex looks over the word as over the edge of a bed.
-  c.stamp(pictureNamed("intro_cat_0").cropped(0, 0, 112, 74), 142 - 56, -11);
+  // Alex looks over the word as over the edge of a bed. The burst behind his face fits the picture.
+  const Color ray = mix(kBlue.base, kBlue.light, 0.5);
+  Canvas alex = pictureNamed("intro_cat_0").cropped(0, 0, 112, 74);
+  for (const Color own : {kBlue.dark, kBlue.base, ray}) alex.recolor(own, kClear);
+  c.placed({.at = {142, 46}, .scale = {1.2, 0.78}}, [&] {
+    c.polygon(starCorners({}, 14, 56, 46, 0.11), kBlue.dark);
+    c.polygon(starCorners({}, 14, 51, 42, 0.11), kBlue.base);
+    c.within({kBlue.base}, [&] {
+      for (int i = 0; i < 14; ++i)
+        c.polygon({{}, around({}, 60, (i + 0.25) * kTurn / 14), around({}, 60, (i + 0.75) * kTurn / 14)},
+                  ray);
+    });
+  });
+  c.stamp(alex, 142 - 56, -11);
   for (const int x : {128, 156}) {  // awake for once
     c.rect(x - 9, 40, 18, 10, kAlex.coat.base);
     c.ellipse(x, 43, 6, 6.5, kOutline), c.ellipse(x, 47, 3.6, 1.6, kInk.light);
