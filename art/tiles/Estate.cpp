@@ -57,32 +57,32 @@ Canvas gable() {
 
 // She looks down on whoever warms his back. The mantelpiece lies 4 cells above the floor.
 Canvas fireplace() {
-  return standing(96, 144, [](Canvas& c) {
-    c.over(kThingOutline, [&] { c.rect(14, 0, 68, 82, {0x8C4454, 0xB86868, 0xD89488}); });
-    for (int y = 6; y < 78; y += 6)
-      for (int x = 14 + y / 6 % 2 * 6; x < 80; x += 12)
+  return standing(96, 112, [](Canvas& c) {
+    c.over(kThingOutline, [&] { c.rect(14, -4, 68, 54, {0x8C4454, 0xB86868, 0xD89488}); });
+    for (int y = 0; y < 48; y += 6)
+      for (int x = 20 + y / 6 % 2 * 6; x < 80; x += 12)
         c.rect(x, y, 1, 6, 0x9C5058), c.rect(15, y, 66, 1, 0x9C5058);
-    c.over(kThingOutline, [&] { c.rect(25, 10, 46, 54, kBronze), c.rect(30, 15, 36, 44, kTeal.dark); });
-    c.within({Tones(kTeal.dark)}, [&] { c.ellipse(48, 58, 15, 11, kPlum.light); });
-    c.over(kThingOutline, [&] { catHead(c, 48, 38, 11, kWhite.base, kThingOutline); });
-    c.rect(41, 50, 14, 3, kRed.base), c.ellipse(48, 54, 2.5, 2.5, kBronze.light);
-    c.strip({{38, 26, 1}, {48, 21, 2.4}, {58, 26, 1}}, kPink.base);
-    c.over(kThingOutline, [&] { c.rect(6, 86, 84, 58, kPlaster); });
+    c.over(kThingOutline, [&] { c.rect(27, 3, 42, 39, kBronze), c.rect(31, 7, 34, 31, kTeal.dark); });
+    c.within({Tones(kTeal.dark)}, [&] {
+      c.ellipse(48, 41, 15, 10, kPlum.light), catHead(c, 48, 22, 10, kWhite.base, kThingOutline);
+      c.rect(41, 32, 14, 2, kRed.base), c.strip({{39, 11, 0.8}, {48, 10, 1.6}, {57, 11, 0.8}}, kPink.base);
+    });
+    c.over(kThingOutline, [&] { c.rect(6, 54, 84, 58, kPlaster); });
     for (const int x : {6, 74})
-      c.over(kThingOutline, [&] { c.rect(x, 86, 16, 58, kWhite), c.rect(x - 1, 136, 18, 8, kWhite); });
-    for (const int x : {12, 80}) c.rect(x, 94, 4, 38, kPlaster.dark);
-    c.over(kThingOutline, [&] { arch(c, 25, 96, 46, 48, kWine.base); });
+      c.over(kThingOutline, [&] { c.rect(x, 54, 16, 58, kWhite), c.rect(x - 1, 104, 18, 8, kWhite); });
+    for (const int x : {12, 80}) c.rect(x, 62, 4, 38, kPlaster.dark);
+    c.over(kThingOutline, [&] { arch(c, 25, 64, 46, 48, kWine.base); });
     c.within({kWine.base},
-             [&] { c.ellipse(48, 146, 24, 22, kPlum.base), c.ellipse(48, 146, 18, 14, kPlum.light); });
+             [&] { c.ellipse(48, 114, 24, 22, kPlum.base), c.ellipse(48, 114, 18, 14, kPlum.light); });
     for (const double x : {40.0, 56.0, 48.0})
-      c.strip({{x, 138, 5}, {x - 1, 128, 4}, {x + 2, x == 48 ? 110.0 : 118.0, 0.8}}, kGinger.base);
+      c.strip({{x, 106, 5}, {x - 1, 96, 4}, {x + 2, x == 48 ? 78.0 : 86.0, 0.8}}, kGinger.base);
     for (const double x : {42.0, 54.0, 48.0})
-      c.strip({{x, 138, 3}, {x, 130, 2}, {x + 1, 122, 0.6}}, kPeach.base);
-    c.over(kThingOutline, [&] { c.rod({34, 139}, {62, 139}, 3.4, kBrown); });
-    c.over(kThingOutline, [&] { c.rect(1, 80, 94, 8, kWhite), c.rect(1, 80, 94, 2, kWhite.light); });
+      c.strip({{x, 106, 3}, {x, 98, 2}, {x + 1, 90, 0.6}}, kPeach.base);
+    c.over(kThingOutline, [&] { c.rod({34, 107}, {62, 107}, 3.4, kBrown); });
+    c.over(kThingOutline, [&] { c.rect(1, 48, 94, 8, kWhite), c.rect(1, 48, 94, 2, kWhite.light); });
     for (const auto& [x, sock] : {std::pair(28, kRed), {62, kBlue}})
       c.over(kThingOutline, [&, x = x, sock = sock] {
-        c.rect(x, 88, 6, 10, sock), c.rect(x - 3, 95, 9, 5, sock), c.rect(x, 88, 6, 2, kWhite.base);
+        c.rect(x, 56, 6, 10, sock), c.rect(x - 3, 63, 9, 5, sock), c.rect(x, 56, 6, 2, kWhite.base);
       });
   });
 }

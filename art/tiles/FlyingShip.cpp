@@ -24,11 +24,16 @@ void rivets(Canvas& c, int x, int y, int width, int step, Tones metal) {
   for (int at = 0; at < width; at += step) c.dot(x + at, y, metal.light), c.dot(x + at, y + 1, metal.dark);
 }
 
-void plates(Canvas& cell, const Body& body, int look) {  // riveted strakes
-  const Color lit = mix(body.base, body.light, 0.45), joint = mix(body.base, body.dark, 0.8);
-  cell.rect(0, 0, 16, 1, lit), cell.rect(0, 10, 16, 1, body.faint), cell.rect(0, 15, 16, 1, joint);
-  rivets(cell, 2, 12, 16, 4, {joint, body.base, body.light});
-  if (look) cell.rect(15, 0, 1, 11, joint), cell.rect(14, 1, 1, 9, lit), cell.rect(3, 5, 6, 1, body.faint);
+// Strakes of copper, each over the one below it; straps hold their ends together.
+void plates(Canvas& cell, const Body& body, int look) {
+  const Color lit = mix(body.base, body.light, 0.5), seam = mix(body.base, body.dark, 0.6);
+  cell.rect(0, 0, 16, 2, lit), cell.rect(0, 15, 16, 1, seam), cell.rect(0, 14, 16, 1, body.faint);
+  rivets(cell, 1, 11, 16, 4, {seam, body.base, body.light});
+  if (!look) return;
+  cell.rect(8, 2, 6, 12, mix(body.base, body.light, 0.22)), cell.rect(14, 2, 1, 12, seam);
+  for (const int x : {9, 12})
+    rivets(cell, x, 4, 1, 1, {seam, body.base, body.light}),
+        rivets(cell, x, 7, 1, 1, {seam, body.base, body.light});
 }
 
 void staves(Canvas& cell, const Body& body, int look) {
