@@ -352,6 +352,36 @@ Drawing toys = [](Canvas& c) {
   heap(c, 58, {{4, 4}, {50, 6}, {42, 4}});
 };
 
+// The law of the beach: a cat that runs into a castle, and one that flies over it.
+Drawing law = [](Canvas& c) {
+  const Color ink = kPlum.dark;
+  const auto cat = [&](int x, int y) {
+    c.pixels(x, y,
+             {"n..........n.n", ".n.........nnn", "..n.......nnnn", "...nnnnnnnnnn.", "...nnnnnnnnn..",
+              "..nn.nn..nn.n.", ".n...n....n..n"},
+             {{'n', ink}});
+  };
+  for (const int x : {12, 86}) part(c, [&] { c.rect(x, 38, 5, 40, kWood); });
+  part(c, [&] { c.polygon({{3, 5}, {102, 3}, {101, 42}, {4, 43}}, kWhite); });
+  c.rect(51, 8, 1, 30, kWhite.dark);
+  cat(8, 28);
+  c.pixels(25, 29,
+           {"............", "....s.......", "..ssss..ss..", ".sssssssssss", "ssssssssssss", "ssssssssssss"},
+           {{'s', kGinger.base}});
+  for (const int side : {-1, 1}) c.strip({{26.0 - side * 6, 10, 1.8}, {26.0 + side * 6, 22, 1.8}}, kRed);
+  c.pixels(63, 24,
+           {"....n.......", "....nrrr....", "....nr......", "s.s.sss.s.s.", "sssssssssss.", "sssssssssss.",
+            "ssssnnnssss.", "ssssnnnssss.", "ssssnnnssss.", "ssssnnnssss.", "ssssnnnssss."},
+           {{'n', ink}, {'r', kRed.base}, {'s', kGinger.base}});
+  cat(62, 11);
+  for (const Point dot : {Point(56, 33), {57, 27}, {59, 21}, {79, 20}, {81, 26}})
+    c.rect(dot.x, dot.y, 2, 2, ink);
+  part(c, [&] {
+    c.polygon({{91, 16}, {94, 19}, {95, 27}, {98, 30}, {84, 30}, {87, 27}, {88, 19}}, kGinger.light);
+  });
+  c.rect(90, 31, 3, 2, ink);
+};
+
 const Album::Page pages([] {
   enterThings(
       "beach",
@@ -365,7 +395,7 @@ const Album::Page pages([] {
          return c;
        },
        standing(80, 30, driftwood), standing(92, 28, pool), lianas, brow, standing(68, 38, hibiscus),
-       standing(64, 58, toys)});
+       standing(64, 58, toys), standing(106, 78, law)});
   // The low sun warms them; what the cats pass is a little further away.
   const auto evening = [](int width, int height, Drawing draw) {
     return [=] { return hazed(standing(width, height, draw)(), 0xF0A090, 0.14); };

@@ -3,6 +3,8 @@
 #include "entities/Hero.h"
 #include "levels/decorations/BlowableDecorations.h"
 #include "levels/decorations/DecorationsManager.h"
+#include "levels/items/ItemsManager.h"
+#include "levels/items/SpecialItems.h"
 #include "levels/worlds/Rooms.h"
 #include "levels/worlds/StoryRoom.h"
 
@@ -18,7 +20,7 @@ class CastleRoom : public StoryRoom {
     for (const auto& castle : decorationsManager->decorations.of<SandCastleDecoration>())
       standing += !castle.isBlown;
     if (standing >= castlesToStand_)
-      offerBell(number_, *hero, false);
+      showBell();
     else
       SoundSystem::PlaySound("error");
   }
@@ -39,6 +41,14 @@ class CastleRoom : public StoryRoom {
   }
 
  private:
+  static constexpr int kAhead = 96;
+
+  // Before the cat, who comes running: above it, the bell would be left behind.
+  void showBell() {
+    if (ItemsManager::isRewardTaken()) return;
+    itemsManager->offerReward(make<BellItem>(hero->xPos + kAhead, hero->yPos - 32, number_));
+  }
+
   const int number_, mark_, castlesToStand_;
 };
 
