@@ -9,6 +9,7 @@
 
 #include "platform/Embedded.h"
 #include "platform/Geometry.h"
+#include "platform/Louder.h"
 #include "platform/Runtime.h"
 
 namespace {
@@ -24,7 +25,13 @@ struct Device {
   Device() {
     if (Runtime::stepped()) return;
     open = Mix_OpenAudioDevice(44100, AUDIO_S16SYS, 2, 1024, nullptr, SDL_AUDIO_ALLOW_SAMPLES_CHANGE) == 0;
-    if (open) Mix_AllocateChannels(kEffectChannels);
+    if (!open) return;
+    Mix_AllocateChannels(kEffectChannels);
+    Mix_SetPostMix(
+        [](void* louder, Uint8* samples, int bytes) {
+          (*static_cast<Louder*>(louder))({reinterpret_cast<int16_t*>(samples), bytes / sizeof(int16_t)});
+        },
+        &louder);
   }
   ~Device() {
     if (!open) return;
@@ -34,6 +41,7 @@ struct Device {
   }
 
   bool open = false;
+  Louder louder;
   std::map<std::string, std::unique_ptr<Mix_Chunk, Free>, std::less<>> effects;
   std::unique_ptr<Mix_Music, Free> music;
 };
