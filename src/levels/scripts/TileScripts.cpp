@@ -563,7 +563,7 @@ constexpr TileRow kRows[] = {
     // Rock that is whole in the dark, where nothing shows that lies behind the cats.
     {"RockTile{32..50}", "rock_tile_{31..49}"_sprite},
     // What stands in the ancient mine.
-    {"OldMineTile{1..17}", "old_mine_tile_{1..17}"_sprite, kBehind},
+    {"OldMineTile{1..18}", "old_mine_tile_{1..18}"_sprite, kBehind},
     {"DarkhouseTile{12..30}", "dark_house_tile_{12..30}"_sprite},
     {"DarkhouseTile{31..45}", "dark_house_tile_{31..45}"_sprite, kBehind},
     {"WagonTile15", "wagon_tile_15"_sprite, kBehind},

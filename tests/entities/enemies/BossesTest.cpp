@@ -117,6 +117,34 @@ TEST(Boss3, TheBeamBurnsOnlyWhatIsUnderItWhileItIsSeen) {
   }
 }
 
+TEST(Boss3, IsLedIntoItsOwnFireAtEitherWallByWhoMoves) {
+  constexpr double middle = 1464;
+  for (const auto& [side, moves] : {std::pair{-1, true}, {1, true}, {-1, false}, {0, false}, {1, false}}) {
+    Arena<Boss3Enemy> arena("TestBoss3", {moves ? middle : middle + 124 * side, 240});
+    arena.until(IS_CHASING_HERO_STATE);
+    arena.until([] { return false; }, 60);
+    const auto isOver = [&, side = side, moves = moves] {
+      if (moves) arena.cat->x = std::clamp(arena.cat->x + 1.8 * side, middle - 124, middle + 124);
+      return !arena.boss->is(IS_CHASING_HERO_STATE);
+    };
+    arena.until(isOver);
+    EXPECT_EQ(arena.boss->HITS_AMOUNT, moves) << side;
+  }
+}
+
+TEST(Boss3, ABeamStrikesOnlyOnce) {
+  EnemyRoom room;
+  auto& boss = room.add<Boss3Enemy>(76, 112, Entity::LEFT);
+  boss.LASER_VISIBLE = true;
+  boss.checkHeroCollisionDetection(*room.hero);
+  ASSERT_TRUE(room.hero->is(IS_STUN_STATE));
+  room.updates(60);
+  boss.LASER_VISIBLE = true;
+  boss.xPos = room.hero->xPos - 14;
+  boss.checkHeroCollisionDetection(*room.hero);
+  EXPECT_FALSE(room.hero->is(IS_GAME_OVER_STATE));
+}
+
 TEST(GiantFish, ComesUpWhereTheCatWasAtTheJoltAndDownWhereItIsThen) {
   Arena<GiantFishEnemy> arena("TestGiantFish", {592, 192});
   EXPECT_GT(arena.until(IS_DIVING_STATE), 240);

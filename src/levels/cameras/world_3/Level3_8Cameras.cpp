@@ -85,8 +85,9 @@ void Level3_8_6Camera::updateAreas() {
 }
 
 LastRoomCamera::LastRoomCamera(Level& level, int first, int second) : RoomCamera(level) {
+  constexpr double kFace = 136;  // of the machine, which hovers there: on long phones it would be out of view
   const View remember = [this] { old_x = x; };
-  yStateMachine.area(IS_AREA_1_STATE, together(lookAhead(), holdY(ground(256))));
+  yStateMachine.area(IS_AREA_1_STATE, together(lookAhead(), holdY(std::min(ground(256), kFace))));
   yStateMachine.area(IS_CUTSCENE_STATE, together(remember, tweenX(centreX(first), 1)));
   yStateMachine.area(IS_CUTSCENE_2_STATE, together(remember, tweenX(centreX(second), 1)));
   yStateMachine.area(IS_CUTSCENE_END_STATE, [this] { tweenX(old_x, 1)(); }).to(IS_AREA_1_STATE, [this] {
