@@ -17,6 +17,7 @@ FireCircleCollision::FireCircleCollision(Level& level, double x, double y, int d
     : Mechanism(level, x, y), IS_CLOCKWISE(direction == 0) {
   show(std::make_unique<FireBrickCollisionSprite>(), Utils::topWorld);
   fetchRadius();
+  startAngle_ = angle;
   while (balls() < static_cast<int>(RADIUS / kSpacing)) attach(fireBallSprites.emplace_back(), Utils::world);
 }
 
