@@ -34,7 +34,7 @@ void Hero::destroy() {
 
 void Hero::update() {
   Entity::update();
-  Utils::DOUBLE_TAP_RATIO = Utils::DOUBLE_TAP_RATIO_NORMAL;
+  Utils::DOUBLE_TAP_RATIO = Utils::DOUBLE_TAP_RATIO_NORMAL;  // in rooms the saved sensitivity does not count
   current_state_timer = is(CURRENT_STATE) ? current_state_timer + 1 : 0;
   CURRENT_STATE = stateMachine.currentState;
   if (same_key_counter > 0) {

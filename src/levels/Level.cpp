@@ -352,7 +352,8 @@ void Level::onClick(const Touch& touch) {
 
 void Level::keyUpListener(const KeyEvent& key) {
   if (BLOCK_INPUT || Utils::isPanelOpen()) return;
-  if (key.code == '9') camera->lockCameraDebug(camera->x, camera->y);
+  if (key.code == '9')  // for whoever makes pictures of the game
+    camera->lockCameraDebug(camera->x, camera->y);
   if (key.code == Key::space) hero->setEmotionParticle(Entity::EMOTION_WORRIED);
 }
 
