@@ -1,6 +1,8 @@
 // The castle beach: who leaves enough sand castles standing on the way to the end of a room gets a bell.
 #include "SoundSystem.h"
 #include "entities/Hero.h"
+#include "entities/npcs/NPCsManager.h"
+#include "entities/npcs/townsfolk/PlainFolk.h"
 #include "levels/decorations/BlowableDecorations.h"
 #include "levels/decorations/DecorationsManager.h"
 #include "levels/items/ItemsManager.h"
@@ -22,7 +24,7 @@ class CastleRoom : public StoryRoom {
     if (standing >= castlesToStand_)
       showBell();
     else
-      SoundSystem::PlaySound("error");
+      mourn();
   }
 
  protected:
@@ -41,12 +43,18 @@ class CastleRoom : public StoryRoom {
   }
 
  private:
-  static constexpr int kAhead = 96;
+  static constexpr int kAhead = 96, kMineWasTheOne = 8;
 
   // Before the cat, who comes running: above it, the bell would be left behind.
   void showBell() {
     if (ItemsManager::isRewardTaken()) return;
     itemsManager->offerReward(make<BellItem>(hero->xPos + kAhead, hero->yPos - 32, number_));
+  }
+
+  // Whose house has fallen thanks nobody.
+  void mourn() {
+    SoundSystem::PlaySound("error");
+    if (auto* owner = npcsManager->last<PurpleTribeNPC>()) owner->stringId = kMineWasTheOne;
   }
 
   const int number_, mark_, castlesToStand_;
