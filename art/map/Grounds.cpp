@@ -55,7 +55,8 @@ Canvas bend(int size, Color color) {
 }
 
 constexpr Tones kPebbles(0x8A6A48, kSand.dark, 0xF5D08E), kWarmKerb(0x8A4E4A, 0xC98E78, 0xF0C8A8),
-    kColdKerb(0x232350, 0x7472B0, 0xAAA8DA), kDuskKerb(0x5A3A5C, 0xB08898, 0xE0C0C0);
+    kColdKerb(0x232350, 0x7472B0, 0xAAA8DA), kDuskKerb(0x5A3A5C, 0xB08898, 0xE0C0C0),
+    kCoral(0xB07850, 0xE0AC78, 0xFFE8C4), kBank(0x8498D0, 0xC0CEF0, 0xFFFFFF);
 
 // The bed of a road: two rows of stones, and between them a cat's tracks until the road covers them.
 Canvas roadBed(Color paws, Tones stones) {
@@ -67,6 +68,23 @@ Canvas roadBed(Color paws, Tones stones) {
   lay(13, {"llb.llllb.lllb.l", "bbb.bbbbb.bbbb.b", "dd...ddd...dd..."});
   for (const Point at : {Point{1, 3}, {9, 8}})
     c.pixels(at.x, at.y, {"...p.", "pp...", "pp..p", "pp...", "...p."}, {{'p', paws}});
+  return c;
+}
+
+// The kerb around a corner that goes from below to the right. `size`: that of the road's own corner.
+Canvas kerb(int size, Tones stones) {
+  const double middle = size + 3;
+  Canvas c(middle, middle);
+  for (int y = 0; y < c.height(); ++y)
+    for (int x = 0; x < c.width(); ++x) {
+      const double away = std::hypot(middle - x - 0.5, middle - y - 0.5);
+      const double along = std::atan2(middle - y - 0.5, middle - x - 0.5) * away;
+      const bool isInner = size > 12 && away > size - 13 && away < size - 10;
+      if ((away < size || away > size + 3) && !isInner) continue;
+      if (std::fmod(along, 5) < 1) continue;
+      const double up = isInner ? away - size + 13 : away - size;
+      c.dot(x, y, up > 2 ? stones.light : up > 1 ? stones.base : stones.dark);
+    }
   return c;
 }
 
@@ -208,6 +226,14 @@ const Album::Page pages([] {
   enter("map_road_tile_13", [] { return roadBed(0xA8664A, kWarmKerb); });
   enter("map_road_tile_10", [] { return roadBed(0x7F7CC0, kColdKerb); });
   enter("map_road_tile_15", [] { return roadBed(0xA0748C, kDuskKerb).turned(1); });
+  // By the sea, in the desert, on the heights, at the graveyard and in the snow.
+  enter("map_bed_tile_", 1,
+        {[] { return roadBed(0xE0B880, kCoral); }, [] { return roadBed(0xE0B880, kCoral).turned(1); },
+         [] { return kerb(24, kCoral); }, [] { return roadBed(0xB87858, kWarmKerb).turned(1); },
+         [] { return kerb(10, kWarmKerb).turned(3); }, [] { return kerb(10, kPebbles).turned(1); },
+         [] { return roadBed(0x7F7CC0, kColdKerb).turned(1); }, [] { return kerb(10, kColdKerb); },
+         [] { return kerb(10, kColdKerb).turned(2); }, [] { return roadBed(0xB0C0E8, kBank); },
+         [] { return roadBed(0xB0C0E8, kBank).turned(1); }});
   enter("map_grass_tile_2", yard);
   enter("map_grass_tile_7", [] {  // under a street lamp
     Canvas light(34, 14);

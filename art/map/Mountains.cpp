@@ -70,36 +70,50 @@ Canvas stump() {
   });
 }
 
-// Its lit side ends at a ridge that zigzags down from the summit. `snow`: the share of it that is white.
+// Ridges part its faces, and the light comes from the left. `snow`: the share of it that is white.
 void peak(Canvas& c, double x, double top, double half, Tones stone, double snow) {
   const double foot = c.height() - 1, h = foot - top;
+  const auto at = [&](double across, double down) { return Point{x + across * half, top + down * h}; };
   Canvas one(c.width(), c.height());
-  one.polygon({{x - half, foot},
-               {x - half * 0.55, top + h * 0.5},
-               {x - half * 0.4, top + h * 0.45},
-               {x - 1, top},
-               {x + 2, top},
-               {x + half * 0.45, top + h * 0.4},
-               {x + half * 0.6, top + h * 0.62},
-               {x + half, foot}},
+  one.polygon({at(-1, 1), at(-0.74, 0.74), at(-0.52, 0.6), at(-0.3, 0.26), at(-0.04, 0), at(0.05, 0),
+               at(0.2, 0.22), at(0.42, 0.46), at(0.68, 0.7), at(1, 1)},
               stone.base);
-  const auto zigzag = [](double along, double period) {
+  one.onArt([&] {
+    one.polygon(
+        {at(0, 0), at(0.1, 0.26), at(-0.06, 0.44), at(0.16, 0.7), at(0.02, 1.05), at(1.2, 1.05), at(1, 0)},
+        stone.dark);
+    one.polygon({at(0.42, 0.46), at(0.3, 0.62), at(0.46, 0.8), at(0.34, 1.05), at(0.8, 1.05), at(0.68, 0.7)},
+                mix(stone.base, stone.dark, 0.55));
+    one.polygon({at(-0.04, 0), at(-0.12, 0.3), at(-0.3, 0.5), at(-0.26, 0.72), at(-0.5, 1.05), at(-1.2, 1.05),
+                 at(-1, 0)},
+                mix(stone.base, stone.light, 0.6));
+    one.polygon({at(-0.52, 0.6), at(-0.42, 0.74), at(-0.62, 1.05), at(-0.86, 1.05), at(-0.74, 0.74)},
+                stone.base);
+  });
+  const auto tongue = [](double along, double period) {
     return std::abs(std::fmod(along, period) - period / 2);
   };
   for (int v = 0; v < c.height(); ++v)
     for (int u = 0; u < c.width(); ++u) {
-      if (one.empty(u, v)) continue;
-      const Tones tones = v < top + h * snow + zigzag(u, 10) - 3 ? kDrift : stone;
-      const bool shaded = u > x + (v - top) * 0.18 + zigzag(v - top + 8, 16) * 0.8;
-      one.dot(u, v, shaded ? tones.dark : one.empty(u - 2, v - 1) ? tones.light : tones.base);
+      const Color rock = one.at(u, v);
+      if (rock == kClear || v > top + h * snow + 1.5 * tongue(u, 9) - 3) continue;
+      one.dot(u, v, rock == stone.dark ? kDrift.dark : rock == stone.base ? kDrift.base : kDrift.light);
     }
-  one.specks(stone.base, stone.dark, 0.03, int(x), 2);
-  c.stamp(one, 0, 0);
+  c.over(0x4A4870, [&] { c.stamp(one, 0, 0); });
 }
+
+// A large one has its children around it.
 Canvas mountain(int width, int height, double snow, Hour hour) {
+  const double w = width;
   return thing(
-      width, height, [=](Canvas& c) { peak(c, width / 2.0, 1, width / 2.0 - 1, kCrag, snow); }, 0x3A3860,
-      hour);
+      width, height,
+      [=](Canvas& c) {
+        if (width > 60) peak(c, w * 0.74, height * 0.3, w * 0.25, kCrag, snow * 0.8);
+        peak(c, w * (width > 60 ? 0.44 : 0.5), 1, w * (width > 60 ? 0.42 : 0.5) - 1, kCrag, snow);
+        if (width > 60) peak(c, w * 0.18, height * 0.58, w * 0.17, kCrag, 0);
+        if (width > 80) peak(c, w * 0.82, height * 0.66, w * 0.17, kCrag, 0);
+      },
+      0x3A3860, hour);
 }
 
 Canvas mine() {
@@ -146,16 +160,33 @@ Canvas crystals(int width, int height, Tones tones, Color line) {
       line);
 }
 
+// Bays, a spit of land, and the tracks of somebody who can skate.
 Canvas frozenLake() {
-  Canvas c(112, 62);
+  Canvas c(132, 72);
   const auto sheet = [&](double less, double down, Color color) {
-    c.ellipse(50, 29 + down, 49 - less, 28 - less - down, color),
-        c.ellipse(74, 38 + down, 37 - less, 22 - less - down, color);
+    c.strip({{30, 36 + down, 22 - less},
+             {52, 29 + down, 24 - less},
+             {78, 36 + down, 25 - less},
+             {104, 34 + down, 24 - less},
+             {116, 42 + down, 13 - less}},
+            color);
+    c.strip({{22, 44 + down, 17 - less}, {46, 50 + down, 19 - less}, {66, 46 + down, 15 - less}}, color);
   };
-  sheet(0, 0, kDrift.base), sheet(3, 0, kIce.dark), sheet(4, 1, 0x84CCF0);
-  c.within({Color(0x84CCF0)}, [&] {
-    for (const double x : {20, 28, 78})
-      c.strip({{x, 56, x == 28 ? 0.6 : 2}, {x + 30, 4, x == 28 ? 0.6 : 2}}, 0xB8E8FA);
+  constexpr Color kSheet = 0x84CCF0;
+  sheet(-1, 0, 0x4C8C74), sheet(0, 0, kDrift.base), sheet(3, 0, kDrift.dark), sheet(4, 0.5, kIce.dark),
+      sheet(5.5, 1.5, kSheet);
+  c.within({kSheet}, [&] {
+    for (const double x : {14.0, 22.0, 74.0, 112.0})
+      c.strip({{x, 68, x == 22 ? 0.6 : 2}, {x + 34, 4, x == 22 ? 0.6 : 2}}, 0xB8E8FA);
+    for (const int shift : {0, 3})
+      c.strip({{24, 40.0 + shift, 0.5},
+               {34, 50.0 + shift, 0.5},
+               {50, 46.0 + shift, 0.5},
+               {44, 36.0 + shift, 0.5},
+               {34, 44.0 + shift, 0.5},
+               {52, 58.0 + shift, 0.5},
+               {84, 58.0 + shift, 0.5}},
+              kDrift.light);
   });
   return c;
 }
