@@ -256,10 +256,50 @@ Drawing eggs = [](Canvas& c) {
     c.over(kIceLine, [&] { c.strip({{x - 2.0, 34, 0.9}, {x + 6.0, 28, 0.9}}, kGlaze.base); });
 };
 
+// It dug for the mine until the frost bit back. Its driver only wanted to close his eyes for a moment.
+Drawing shovel = [](Canvas& c) {
+  const Tones rust{0x7C2C48, 0xB44C50, 0xE48C70};
+  for (const int x : {112, 136, 160, 184})
+    c.over(kLine, [&] { c.ellipse(x, 108, 10, 10, kSteel), c.ellipse(x, 108, 4, 4, kPlank); });
+  c.over(kLine, [&] {
+    c.strip({{106, 98, 2.4}, {192, 98, 2.4}}, kPlank), c.strip({{106, 117, 2.4}, {192, 117, 2.4}}, kPlank);
+  });
+  c.over(kLine, [&] { c.rect(178, 6, 11, 44, kPlank), c.rect(175, 4, 17, 6, kPlank); });
+  c.over(kLine, [&] {  // the boom, the arm, and the chain that holds them
+    c.strip({{122, 82, 5}, {92, 46, 4.4}, {62, 12, 3.6}}, rust);
+  });
+  for (int i = 1; i < 6; ++i) c.ellipse(122 - i * 10.2, 82 - i * 11.8, 1.6, 1.6, rust.light);
+  c.strip({{62, 10, 0.8}, {104, 22, 0.8}, {140, 44, 0.8}}, kLine);
+  c.over(kLine, [&] { c.strip({{88, 38, 3}, {58, 56, 3}, {38, 70, 3}}, kSteel); });
+  c.over(kLine, [&] { c.ellipse(62, 12, 6, 6, kBrass), c.ellipse(88, 39, 5, 5, kBrass); });
+  c.over(kLine, [&] {  // a mouth with four teeth
+    c.polygon({{12, 66}, {46, 60}, {58, 74}, {56, 100}, {40, 110}, {30, 96}, {14, 90}, {6, 78}}, rust);
+  });
+  for (const auto& [x, y] : {std::pair(10, 84), {18, 90}, {26, 95}, {34, 103}})
+    c.over(kLine, [&, x = x, y = y] {
+      c.polygon({{x - 4.0, y + 1.0}, {x + 4.0, y + 4.0}, {x - 5.0, y + 13.0}}, kSteel);
+    });
+  for (const int x : {22, 40}) {  // asleep, too
+    c.over(kLine, [&] { c.ellipse(x, 74, 5.5, 5.5, kBrass); });
+    c.rect(x - 5, 70, 11, 4, rust.base), c.rect(x - 5, 74, 11, 1, kLine);
+  }
+  c.over(kLine, [&] { c.rect(108, 46, 88, 50, rust), c.rect(104, 90, 96, 7, kPlank); });
+  for (int x = 154; x < 190; x += 8) c.rect(x, 62, 4, 20, rust.dark), c.rect(x + 4, 62, 1, 20, rust.light);
+  pane(c, 114, 54, 32, 28);
+  c.over(kLine, [&] { c.ellipse(130, 76, 9, 7, kPlank), c.ellipse(122, 77, 3, 2.4, kScarlet.light); });
+  c.over(kLine, [&] { c.polygon({{121, 70}, {123, 64}, {136, 63}, {139, 70}}, kBrass); });
+  c.rect(114, 80, 32, 2, kPlank.base), c.rect(126, 75, 4, 1, kLine);
+  snow(c, {{104, 45, 4}, {130, 42, 5}, {158, 43, 5}, {174, 45, 4}}, 3),
+      snow(c, {{176, 3, 3}, {190, 3, 3}}, 4);
+  snow(c, {{14, 65, 3}, {30, 61, 4}, {46, 60, 3}}, 5), snow(c, {{74, 24, 2.4}, {84, 35, 2.4}}, 6);
+  icicles(c, 108, 97, 26, 2), icicles(c, 150, 97, 40, 3), icicles(c, 60, 60, 10, 5);
+  snow(c, {{96, 119, 3}, {124, 117, 5}, {160, 118, 4}, {202, 119, 3}}, 7);
+};
+
 const Album::Page pages([] {
   enterThings("summit", {standing(190, 92, camp), standing(134, 128, heart), standing(150, 118, organ),
                          standing(90, 100, gondola), standing(158, 106, adit), standing(48, 60, warning),
                          standing(84, 54, den), standing(78, 70, crystals), standing(66, 76, summit),
-                         standing(58, 40, eggs)});
+                         standing(58, 40, eggs), standing(208, 120, shovel)});
 });
 }}  // namespace FrozenPeak
