@@ -36,7 +36,7 @@ TEST(MapLoader, ReadsEachKindOfMarker) {
 TEST(MapLoader, EachTileHasAClassOfItsOwn) {
   std::set<std::string> classes;
   for (const auto& [id, kind] : mapTileKinds()) classes.insert(kind.editorClass);
-  EXPECT_EQ(classes.size(), 230u);
+  EXPECT_EQ(classes.size(), mapTileKinds().size());
 }
 
 // The reader passes over what it does not know, so a misspelt marker would just be missing.
