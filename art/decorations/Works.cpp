@@ -174,7 +174,8 @@ Canvas fan(int frame) {
       kNavy.dark);
 }
 
-// A bubble swells under its lid and bursts.
+// A bubble swells under its lid and bursts. Its goo is stale: only fresh goo is as red as danger.
+constexpr Tones kDregs{0x5C2848, 0x84405C, 0xB0687C};
 Canvas gooBarrel(int frame) {
   return outlined(
       16, 32,
@@ -183,10 +184,11 @@ Canvas gooBarrel(int frame) {
             c.rect(11, 15, 3, 17, kIron.dark);
         for (const int y : {15, 29}) paint(c, 1, y, "33333322222211 11111111111111", kIron);
         paint(c, 5, 21, "..33.. .3113. 311113 311113 .3333.", kIron);
-        paint(c, 2, 13, "..RRRrrrrr.. RRrrrrrrrrqq .rr....rq... .rq....rq... .q.....rq... ........q...");
-        if (frame < 9) c.ellipse(7, 13.5, 1 + frame * 0.3, 1 + frame * 0.35, kRed);
+        paint(c, 2, 13, "..33322222.. 332222222211 .22....21... .21....21... .1.....21... ........1...",
+              kDregs);
+        if (frame < 9) c.ellipse(7, 13.5, 1 + frame * 0.3, 1 + frame * 0.35, kDregs);
         if (frame == 9 || frame == 10)
-          paint(c, 3, 17 - frame, frame == 9 ? "...R.... .R....r. ........" : "R......r");
+          paint(c, 3, 17 - frame, frame == 9 ? "...3.... .3....2. ........" : "3......2", kDregs);
       },
       kOutline);
 }
@@ -204,7 +206,8 @@ Canvas fitting(int kind) {
         paint(c, 4, 9, "..3221.. ..3221.. ..3221.. ..3221.. 33322211 32222111 32222111", kTeal);
         c.over(kOutline, [&] {
           paint(c, 3, 1,
-                "..RRRrrr.. .Rkkrqkkq. Rkkkrqkkkq RrrrSsrrrq Rqqqszqqqq rkkkrqkkkq .rkkrqkkq. ..rqqqqq..");
+                "..333222.. .3kk21kk1. 3kkk21kkk1 3222Ss2221 3111sz1111 2kkk21kkk1 .2kk21kk1. ..211111..",
+                kBrown);
         });
       },
       kOutline);
