@@ -123,20 +123,24 @@ class Level_2_8_6 : public StoryRoom {
       SoundSystem::StopMusic();
       startCutscene<Boss2DeadCutscene>();
     }
-    if (!isFighting() || !isPlaying()) restHands();
+    fightTime = isFighting() && isPlaying() ? fightTime + 1 : 0;
+    if (fightTime < kHeadStart) restHands();
   }
   const char* getMusicName() const override { return isFighting() ? "boss" : StoryRoom::getMusicName(); }
 
  private:
   bool isFighting() const { return CUTSCENE_FLAG_2 && !CUTSCENE_FLAG_3; }
 
-  // The hands of fire rest inside the walls and set out with the machine, so that every fight keeps the same
-  // time.
+  // The hands of fire rest inside the walls and set out soon after the machine, so that every fight keeps the
+  // same time: none is in a corner while a charge ends there.
   void restHands() {
     for (FireCircleCollision& hand : collisionsManager->collisions.of<FireCircleCollision>()) hand.rewind();
   }
 
+  static constexpr int kHeadStart = 24;
+
   Boss2Enemy* boss2Enemy;
+  int fightTime = 0;
   // The scenes with the dragon, before the fight and after it.
   bool CUTSCENE_FLAG_1 = false, CUTSCENE_FLAG_2 = false, CUTSCENE_FLAG_3 = false;
 };
