@@ -300,6 +300,7 @@ constexpr TileRow kRows[] = {
     {"GutterSeamTile{1..2}", "gutter_seam_tile_{1..2}"_sprite, kBehind},
     {"GrottoSeamTile{1..3}", "grotto_seam_tile_{1..3}"_sprite, kBehind},
     {"RiversideTile{1..8}", "riverside_tile_{1..8}"_sprite, kBehind},
+    {"RiverbankTile{1..6}", "riverbank_tile_{1..6}"_sprite, kBehind},
     {"TrestleTile{1..2}", "trestle_tile_{1..2}"_sprite, kBehind},
     {"SkinSeamTile{1..3}", "skin_seam_tile_{1..3}"_sprite, kBehind},
     {"EnamelTile{29..45}", "enamel_tile_{29..45}"_sprite, kBehind},
