@@ -175,7 +175,33 @@ Canvas iceFall() {
       0x3A3860);
 }
 
+// The cheese is turned every day, which takes two.
+Canvas dairy() {
+  return thing(62, 40, [](Canvas& c) {
+    c.rect(4, 20, 34, 19, kWood), c.rect(4, 32, 34, 7, kRock);
+    c.over(kThingOutline, [&] { c.polygon({{0, 22}, {8, 6}, {34, 6}, {42, 22}}, kBrown); });
+    for (int x = 8; x < 36; x += 7) c.ellipse(x, 12 + x % 3 * 3, 1.6, 1.4, kRock);
+    window(c, 9, 25), window(c, 28, 25), c.rect(18, 26, 6, 13, kWine.base);
+    c.over(kThingOutline, [&] { c.ellipse(50, 30, 9, 9, kSand); });
+    for (const Point hole : {Point(47, 27), {53, 31}, {48, 34}})
+      c.ellipse(hole.x, hole.y, 1.6, 1.6, kSand.dark);
+  });
+}
+
+Canvas pasture() {  // a fence with a gap, and who has found it
+  return thing(84, 30, [](Canvas& c) {
+    for (const int x : {2, 14, 26, 58, 70, 80}) c.rect(x, 12, 3, 16, kWood);
+    for (const int y : {15, 21}) c.rect(2, y, 27, 2, kWood), c.rect(58, y, 25, 2, kWood);
+    c.over(kThingOutline, [&] {
+      c.ellipse(43, 17, 8, 6, kWhite), c.rect(37, 21, 2, 7, kInk.base), c.rect(47, 21, 2, 7, kInk.base);
+    });
+    c.over(kThingOutline, [&] { c.ellipse(34, 13, 4, 3.5, kInk.light); });
+    c.dot(33, 12, kWhite.light);
+  });
+}
+
 const Album::Page pages([] {
-  enter("map_highland_tile_", 1, {brook, cableCar, chapel, hamlet, snowCat, hotSpring, piste, dune, iceFall});
+  enter("map_highland_tile_", 1,
+        {brook, cableCar, chapel, hamlet, snowCat, hotSpring, piste, dune, iceFall, dairy, pasture});
 });
 }}  // namespace Highland

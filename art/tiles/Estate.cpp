@@ -63,10 +63,8 @@ Canvas fireplace() {
       for (int x = 20 + y / 6 % 2 * 6; x < 80; x += 12)
         c.rect(x, y, 1, 6, 0x9C5058), c.rect(15, y, 66, 1, 0x9C5058);
     c.over(kThingOutline, [&] { c.rect(27, 3, 42, 39, kBronze), c.rect(31, 7, 34, 31, kTeal.dark); });
-    c.within({Tones(kTeal.dark)}, [&] {
-      c.ellipse(48, 41, 15, 10, kPlum.light), catHead(c, 48, 22, 10, kWhite.base, kThingOutline);
-      c.rect(41, 32, 14, 2, kRed.base), c.strip({{39, 11, 0.8}, {48, 10, 1.6}, {57, 11, 0.8}}, kPink.base);
-    });
+    c.within({Tones(kTeal.dark)}, [&] { c.ellipse(48, 41, 15, 10, kPlum.light); });
+    catHead(c, 48, 23, 9, kWhite.base, kThingOutline), c.rect(41, 32, 14, 2, kRed.base);
     c.over(kThingOutline, [&] { c.rect(6, 54, 84, 58, kPlaster); });
     for (const int x : {6, 74})
       c.over(kThingOutline, [&] { c.rect(x, 54, 16, 58, kWhite), c.rect(x - 1, 104, 18, 8, kWhite); });

@@ -261,7 +261,61 @@ Canvas kiosk() {
   });
 }
 
+// For walls that lack a way in. Somebody is expected: the lamp is lit, and there is milk on the steps.
+Canvas doorway() {
+  return standing(48, 64, [](Canvas& c) {
+    c.over(kLine, [&] { c.rect(6, 8, 36, 56, kPale), c.rect(3, 4, 42, 6, kPale); });
+    c.over(kLine, [&] { TownParts::arch(c, 12, 14, 24, 44, kDoor.base); });
+    c.within({kDoor.base}, [&] {
+      c.rect(12, 14, 24, 14, kLit.base), c.rect(12, 14, 24, 4, kLit.dark), c.rect(23, 14, 2, 14, kLine),
+          c.rect(12, 28, 24, 2, kLine);
+      for (const int x : {15, 26})
+        for (const int y : {33, 45}) c.rect(x, y, 8, 9, kDoor.dark), c.rect(x, y, 8, 1, kDoor.light);
+    });
+    c.rect(32, 42, 2, 3, kLit.light), c.rect(18, 41, 5, 1, kLit.light);
+    c.over(kLine, [&] { c.rect(8, 55, 32, 4, kPale), c.rect(4, 59, 40, 5, kPale); });
+    c.over(kLine, [&] { c.rect(37, 47, 4, 8, kWhite), c.rect(38, 45, 2, 2, kSky.base); });
+    c.over(kLine, [&] { c.rect(22, 5, 4, 4, kSteel), c.ellipse(24, 11, 4, 4, kLit); });
+  });
+}
+
+// A shop that has closed. Only the goldfish is in. The board over it lies 3 cells above the street.
+Canvas shopWindow() {
+  return standing(96, 64, [](Canvas& c) {
+    c.over(kLine, [&] { c.rect(4, 18, 88, 46, kDoor); });
+    c.over(kLine, [&] { c.rect(9, 26, 54, 26, 0x30406C), c.rect(69, 24, 18, 40, kSteel); });
+    for (int y = 28; y < 62; y += 4)
+      c.rect(70, y, 16, 1, kSteel.dark), c.rect(70, y + 1, 16, 1, kSteel.light);
+    c.rect(9, 46, 54, 6, 0x48588C);
+    for (const int x : {14, 24}) c.line({x + 0.0, 44}, {x + 12.0, 28}, 0x5870A4);
+    c.over(kLine, [&] { c.ellipse(44, 40, 8, 7, kSky), c.rect(38, 31, 12, 3, kSky.light); });
+    fish(c, 44, 41, 9, kOrange.base), c.rect(39, 46, 10, 1, kSand.base);
+    c.over(kLine, [&] { c.rect(14, 32, 14, 9, kWhite.base); });
+    catHead(c, 21, 37, 3.4, kSteel.dark, kWhite.base);
+    c.over(kLine, [&] { c.rect(7, 54, 58, 3, kPale); });
+    c.over(kLine, [&] { c.rect(0, 16, 96, 6, kPale), c.rect(0, 16, 96, 2, kPale.light); });
+    c.over(kLine, [&] { c.rect(14, 4, 68, 12, 0x341C54); });
+    for (int x = 22; x < 76; x += 13) fish(c, x + 2, 10, 9, x % 2 ? kNeonPink : kNeonBlue);
+  });
+}
+
+// Tall windows with a rail, for the upper floors.
+Canvas frenchWindow() {
+  return standing(32, 48, [](Canvas& c) {
+    c.over(kLine, [&] { TownParts::arch(c, 5, 3, 22, 45, kPale.base); });
+    TownParts::arch(c, 8, 6, 16, 42, kLit.base);
+    c.within({kLit.base}, [&] {
+      c.rect(8, 6, 16, 8, kLit.dark), c.ellipse(16, 50, 12, 16, kLit.light);
+      c.polygon({{8, 6}, {13, 6}, {8, 44}}, kPink.dark), c.polygon({{24, 6}, {19, 6}, {24, 44}}, kPink.dark);
+    });
+    c.rect(15, 6, 2, 42, kLine), c.rect(8, 22, 16, 1, kLine);
+    for (int x = 2; x < 31; x += 4) c.rect(x, 34, 1, 14, kLine), c.rect(x + 1, 34, 1, 14, kSteel.light);
+    c.over(kLine, [&] { c.rect(1, 32, 30, 2, kSteel); });
+  });
+}
+
 const Album::Page pages([] {
-  enterThings("night_town", {teapotWorks, cinema, laundry, worksGate, billboard, kiosk});
+  enterThings("night_town",
+              {teapotWorks, cinema, laundry, worksGate, billboard, kiosk, doorway, shopWindow, frenchWindow});
 });
 }}  // namespace NightTown

@@ -78,7 +78,7 @@ const std::map<int, MapTileKind>& mapTileKinds() {
       {229, "MapPineTile{6..8}", "map_pine_tile_{6..8}"_hud},
       {232, "MapMountainTile8", "map_mountain_tile_8"_hud},
       {233, "MapBedTile{1..11}", "map_bed_tile_{1..11}"_hud},
-      {244, "MapHighlandTile{1..9}", "map_highland_tile_{1..9}"_hud},
+      {244, "MapHighlandTile{1..11}", "map_highland_tile_{1..11}"_hud},
   };
   static const auto kinds = [] {
     const auto nth = [](const MarkerClass& names, int n) {

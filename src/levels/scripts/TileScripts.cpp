@@ -584,6 +584,8 @@ constexpr TileRow kRows[] = {
     {"EstateTile{1..10}", "estate_tile_{1..10}"_sprite, kBehind},
     // The mountain's last machine.
     {"SummitTile11", "summit_tile_11"_sprite, kBehind},
+    // Doors and windows for the walls of the town by night.
+    {"NightTownTile{7..9}", "night_town_tile_{7..9}"_sprite, kBehind},
     // What the works are remembered by.
     {"PowerPlantTile{1..6}", "power_plant_tile_{1..6}"_sprite, kBehind},
 };
