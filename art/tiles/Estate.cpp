@@ -51,7 +51,7 @@ Canvas gable() {
     c.strip({{80, 107, 0.6}, {84, 113, 0.6}, {90, 112, 0.6}}, kThingOutline);
     for (const double side : {-1.0, 1.0})
       for (const int y : {104, 110})
-        c.line({80 + side * 20, y + 0.0}, {80 + side * 40, y - 107 + 108.0 + (y - 107)}, kStone.base);
+        c.line({80 + side * 20, y + 0.0}, {80 + side * 40, 2 * y - 106.0}, kStone.base);
   });
 }
 
@@ -112,7 +112,6 @@ Canvas globe() {
 // Its ridge lies 6 cells above the terrace, its gutters 4.
 Canvas glasshouse() {
   return standing(160, 112, [](Canvas& c) {
-    constexpr Tones kFrame = kWhite;
     const std::vector<Point> shape{{30, 16}, {130, 16}, {156, 48}, {156, 112}, {4, 112}, {4, 48}};
     c.over(kThingOutline, [&] { c.polygon(shape, kSky.light); });
     c.within({kSky.light}, [&] {
@@ -127,13 +126,13 @@ Canvas glasshouse() {
     for (const Point bloom : {Point(24, 84), {70, 88}, {100, 82}, {142, 84}, {86, 94}})
       c.ellipse(bloom.x, bloom.y, 3.4, 3.4, kPink.base), c.ellipse(bloom.x, bloom.y, 1.2, 1.2, kWhite.light);
     for (const int x : {4, 29, 54, 78, 103, 128, 153})
-      c.rect(x, 48, 3, 64, kFrame.base), c.rect(x + 2, 48, 1, 64, kFrame.dark);
-    for (int i = 0; i < 7; ++i) c.strip({{32 + i * 16.0, 18, 0.9}, {6 + i * 24.7, 48, 0.9}}, kFrame.base);
-    c.rect(4, 78, 152, 2, kFrame.base);
+      c.rect(x, 48, 3, 64, kWhite.base), c.rect(x + 2, 48, 1, 64, kWhite.dark);
+    for (int i = 0; i < 7; ++i) c.strip({{32 + i * 16.0, 18, 0.9}, {6 + i * 24.7, 48, 0.9}}, kWhite.base);
+    c.rect(4, 78, 152, 2, kWhite.base);
     c.over(kThingOutline, [&] { ashlar(c, 4, 100, 152, 12, kSandstone); });
-    c.over(kThingOutline, [&] { arch(c, 66, 62, 28, 50, kFrame.base); });
-    arch(c, 69, 65, 22, 47, mix(kFern.base, kSky.light, 0.55)), c.rect(79, 65, 2, 47, kFrame.base),
-        c.rect(69, 90, 22, 2, kFrame.base);
+    c.over(kThingOutline, [&] { arch(c, 66, 62, 28, 50, kWhite.base); });
+    arch(c, 69, 65, 22, 47, mix(kFern.base, kSky.light, 0.55)), c.rect(79, 65, 2, 47, kWhite.base),
+        c.rect(69, 90, 22, 2, kWhite.base);
     for (const int y : {48, 16})
       c.over(kThingOutline, [&] {
         const int inset = y > 20 ? 0 : 26;

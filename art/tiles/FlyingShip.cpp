@@ -210,19 +210,16 @@ Canvas brig() {
 // Where the small ships come home. It shows the sky; its beam lies 8 cells above the floor.
 Canvas hangarGate() {
   return standing(272, 144, [](Canvas& c) {
-    constexpr Color kAir = 0x9CD8F0;
-    c.rect(20, 22, 232, 122, kAir);
-    {
-      c.rect(20, 74, 232, 20, 0xB8E6F4), c.rect(20, 94, 232, 50, 0xD8F2F4);
-      for (const Knot cloud :
-           {Knot{96, 126, 26}, {136, 132, 30}, {180, 124, 24}, {60, 134, 24}, {214, 134, 26}})
-        c.ellipse(cloud.x, cloud.y + 4, cloud.radius, cloud.radius * 0.7, 0xFFF8EC);
-      c.ellipse(150, 54, 20, 5, 0xE4F6F8), c.ellipse(138, 50, 9, 6, 0xE4F6F8);
-      for (const Point ship : {Point(104, 70), {164, 92}}) {  // two are late
-        c.ellipse(ship.x, ship.y, 13, 6, 0x9CA8C4), c.rect(ship.x - 12, ship.y, 24, 1, 0xCC7C90);
-        c.polygon({{ship.x + 9, ship.y}, {ship.x + 17, ship.y - 7}, {ship.x + 17, ship.y + 6}}, 0xB07C98);
-        c.rect(ship.x - 6, ship.y + 8, 11, 3, 0xA88C90);
-      }
+    c.rect(20, 22, 232, 122, 0x9CD8F0);
+    c.rect(20, 74, 232, 20, 0xB8E6F4), c.rect(20, 94, 232, 50, 0xD8F2F4);
+    for (const Knot cloud :
+         {Knot{96, 126, 26}, {136, 132, 30}, {180, 124, 24}, {60, 134, 24}, {214, 134, 26}})
+      c.ellipse(cloud.x, cloud.y + 4, cloud.radius, cloud.radius * 0.7, 0xFFF8EC);
+    c.ellipse(150, 54, 20, 5, 0xE4F6F8), c.ellipse(138, 50, 9, 6, 0xE4F6F8);
+    for (const Point ship : {Point(104, 70), {164, 92}}) {  // two are late
+      c.ellipse(ship.x, ship.y, 13, 6, 0x9CA8C4), c.rect(ship.x - 12, ship.y, 24, 1, 0xCC7C90);
+      c.polygon({{ship.x + 9, ship.y}, {ship.x + 17, ship.y - 7}, {ship.x + 17, ship.y + 6}}, 0xB07C98);
+      c.rect(ship.x - 6, ship.y + 8, 11, 3, 0xA88C90);
     }
     for (const double side : {-1.0, 1.0})
       c.placed({{136, 0}, 0, {side, 1}}, [&] {  // half of the gate, in the colours of the ship
