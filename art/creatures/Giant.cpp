@@ -39,6 +39,45 @@ Poses stand() {
   return poses;
 }
 
+// It sits down on its bottom, and what it wears falls over its face. But it is not beaten: it glares at who
+// did that, plants its fists and heaves, higher each time, as long as the stun lasts.
+Poses sitDown() {
+  constexpr int kFrames = 42, kDazedUntil = 10, kHeave = 8;
+  Poses poses{{.tall = 0.72, .hands = {{{-3, -8}, {3, -8}}}, .wind = {0, -4}, .eyes = tight, .mouth = cry},
+              {.at = {0, -2},
+               .tall = 1.12,
+               .hands = {{{-5, -14}, {5, -14}}},
+               .wind = {0, 4},
+               .eyes = wide,
+               .mouth = cry}};
+  for (int frame = poses.size(); frame < kFrames; ++frame) {
+    const int heaves = (frame - kDazedUntil) / kHeave, beat = (frame - kDazedUntil) % kHeave;
+    if (frame < kDazedUntil)
+      poses.push_back({.at = {0, 4},
+                       .tall = frame % 4 < 2 ? 0.85 : 0.92,
+                       .feet = {{{-9, -5}, {-8, -4}}},
+                       .hands = {{{0, -4}, {0, -4}}},
+                       .wind = {0, 8},
+                       .eyes = dizzy});
+    else if (beat < kHeave / 2)
+      poses.push_back({.at = {0, 4},
+                       .tall = 0.85,
+                       .feet = {{{-9, -5}, {-8, -4}}},
+                       .hands = {{{-3, 0}, {3, 0}}},
+                       .wind = {0, 2},
+                       .eyes = stern});
+    else
+      poses.push_back({.at = {beat % 2 * 1.0, 3.0 - heaves},
+                       .tall = 0.94 + 0.03 * heaves,
+                       .lean = 2,
+                       .feet = {{{-5.0 + heaves, -2}, {-4.0 + heaves, -1}}},
+                       .hands = {{{-4, 1}, {4, 1}}},
+                       .wind = {0, -2},
+                       .eyes = stern});
+  }
+  return poses;
+}
+
 // Head over heels.
 Poses tumble() {
   Poses poses;
@@ -73,26 +112,6 @@ std::vector<Clip> giantClips() {
            {{.tall = 0.92, .facing = 0.4, .wind = {3, 2}, .eyes = stern},
             {.at = {0, -2}, .tall = 1.03, .facing = -0.3, .wind = {4, -2}, .eyes = stern},
             {.tall = 0.92, .facing = -1, .wind = {-2, 4}, .eyes = stern}}},
-          // It sits down on its bottom, and what it wears falls over its face.
-          {"Hit",
-           {{.tall = 0.72, .hands = {{{-3, -8}, {3, -8}}}, .wind = {0, -4}, .eyes = tight, .mouth = cry},
-            {.at = {0, -2},
-             .tall = 1.12,
-             .hands = {{{-5, -14}, {5, -14}}},
-             .wind = {0, 4},
-             .eyes = wide,
-             .mouth = cry},
-            {.at = {0, 4},
-             .tall = 0.85,
-             .feet = {{{-9, -5}, {-8, -4}}},
-             .hands = {{{0, -4}, {0, -4}}},
-             .wind = {0, 8},
-             .eyes = dizzy},
-            {.at = {0, 4},
-             .tall = 0.92,
-             .feet = {{{-9, -5}, {-8, -4}}},
-             .hands = {{{0, -4}, {0, -4}}},
-             .wind = {-2, 14},
-             .eyes = dizzy}}},
+          {"Hit", sitDown()},
           {"Hurt", tumble()}};
 }
