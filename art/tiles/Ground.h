@@ -39,6 +39,11 @@ inline const Rows kSlabs{"LLLLLLLLLLLLLLLL",  //
                          "BBBBBBBBBBBBBBBD",  //
                          "BBBBBBBBBBBBBBBD",  //
                          "DDDDDDDDDDDDDDDD"};
+// The same of short boards, two to a cell.
+inline const Rows kShortBoards{"LLLLLLLLLLLLLLLL",  //
+                               "BBBBBBBDBBBBBBBD",  //
+                               "BBBBBBBDBBBBBBBD",  //
+                               "DDDDDDDDDDDDDDDD"};
 
 // What a family of ground is made of. One painter draws every piece of it.
 struct Ground {

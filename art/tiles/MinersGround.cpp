@@ -242,10 +242,7 @@ const Album::Page pages([] {
                       .edge = 0x2C1828,
                       .texture = logs,
                       .cover = {0x74403C, 0xDC9C70, 0xFFD8AC},
-                      .top = {"LLLLLLLLLLLLLLLL",  //
-                              "BBBBBBBDBBBBBBBD",  //
-                              "BBBBBBBDBBBBBBBD",  //
-                              "DDDDDDDDDDDDDDDD"},
+                      .top = kShortBoards,
                       .rim = "1111111111111111",
                       .isBuilt = true,
                       .rarity = 5};

@@ -162,10 +162,7 @@ const Album::Page pages([] {
                        .edge = 0x102438,
                        .texture = planked,
                        .cover = {0x54303C, 0xB07858, 0xF0C090},
-                       .top = {"LLLLLLLLLLLLLLLL",  //
-                               "BBBBBBBDBBBBBBBD",  //
-                               "BBBBBBBDBBBBBBBD",  //
-                               "DDDDDDDDDDDDDDDD"},
+                       .top = kShortBoards,
                        .rim = "1111111111111111",
                        .isBuilt = true,
                        .rarity = 2};
