@@ -114,6 +114,31 @@ Canvas wheel(int radius, int gondolas, int legs) {
   return c;
 }
 
+// A cup of the roundabout, put away for the night: 4 cells wide, and as high.
+Canvas upturnedCup() {
+  return outlined(96, 65,
+                  [](Canvas& c) {
+                    c.over(kThingOutline, [&] {
+                      c.strip({{78, 20, 3.5}, {91, 24, 3.5}, {90, 40, 3.5}, {80, 46, 3.5}}, kSky);
+                    });
+                    c.over(kThingOutline, [&] {
+                      c.polygon({{16, 5}, {76, 5}, {80, 24}, {82, 66}, {10, 66}, {12, 24}}, kSky);
+                    });
+                    c.within({kSky}, [&] {
+                      c.rect(0, 50, 96, 5, kWhite.base), c.rect(0, 14, 96, 3, kWhite.base);
+                      c.rect(74, 5, 9, 61, kSky.dark);
+                      for (const int x : {24, 46, 68}) {
+                        for (const Point petal : {Point{-4, 0}, {4, 0}, {0, -4}, {0, 4}})
+                          c.ellipse(x + petal.x, 34 + petal.y, 3, 3, kPink.base);
+                        c.ellipse(x, 34, 2, 2, kWhite.light);
+                      }
+                    });
+                    c.over(kThingOutline, [&] { block(c, 14, 1, 64, 5, kWhite); });
+                    c.over(kThingOutline, [&] { block(c, 7, 60, 78, 6, kWhite); });
+                  })
+      .cropped(0, 0, 96, 64);
+}
+
 Canvas tent() {
   return outlined(112, 97,
                   [](Canvas& c) {
@@ -139,7 +164,7 @@ Canvas tent() {
 
 const Album::Page pages([] {
   enterThings("fair", {[] { return booth(kPink, cones); }, [] { return booth(kBlue, tins); },
-                       [] { return booth(kRed, bears); }, slideTower, [] { return wheel(48, 4, 60); },
-                       [] { return wheel(56, 6, 56); }, tent});
+                       [] { return booth(kRed, bears); }, slideTower, [] { return wheel(48, 2, 60); },
+                       upturnedCup, tent});
 });
 }}  // namespace Fair

@@ -55,7 +55,7 @@ void column(Canvas& c, int x, int y, int height) {
   });
 }
 
-// Its lift runs in the open middle, and goes on behind the clock tower. The gutters are 5 cells high.
+// Its lift runs in the open middle, and goes on behind the clock tower. The gutters are 5 cells high, the balcony 3.
 Canvas townHall() {
   constexpr int kStreet = 112;
   const Canvas wing = standing(96, kStreet, [](Canvas& c) {
@@ -75,6 +75,10 @@ Canvas townHall() {
   });
   Canvas c(256, kStreet);
   c.stamp(wing, 0, 0), c.stamp(wing.mirrored(), 160, 0);
+  for (const int x : {6, 32, 58, 84}) c.over(kThingOutline, [&] { block(c, x, 69, 6, 8, kWhite); });
+  for (int x = 3; x < 94; x += 6) c.rect(x, 57, 2, 8, kWhite.base), c.rect(x + 2, 57, 1, 8, kWhite.dark);
+  c.over(kThingOutline, [&] { block(c, 0, 64, 95, 6, kWhite); });
+  block(c, 1, 54, 94, 3, kWhite);
   c.rect(96, 0, 64, kStreet, kWine.light);
   for (int x = 100; x < 160; x += 8) c.rect(x, 0, 1, kStreet, kWine.base);
   for (const int x : {101, 152}) block(c, x, 0, 3, kStreet, kSand);

@@ -588,6 +588,8 @@ constexpr TileRow kRows[] = {
     {"NightTownTile{7..9}", "night_town_tile_{7..9}"_sprite, kBehind},
     // What the works are remembered by.
     {"PowerPlantTile{1..6}", "power_plant_tile_{1..6}"_sprite, kBehind},
+    // What stands in the way in the town, and how to get over it.
+    {"MarketTile{1..5}", "market_tile_{1..5}"_sprite, kBehind},
 };
 // clang-format on
 

@@ -1,0 +1,100 @@
+// What is too big for the town's streets, what throws cats over it, and the sign of the key.
+#include "Album.h"
+#include "backgrounds/Motifs.h"
+#include "tiles/Details.h"
+#include "tiles/Family.h"
+#include "tiles/TownParts.h"
+
+namespace Market { namespace {
+using namespace TownParts;
+
+// With an outline all round but at its foot.
+Canvas standing(int width, int height, const Drawing& draw) {
+  return outlined(width, height + 1, draw).cropped(0, 0, width, height);
+}
+
+// It is stuck. 5 cells wide between the 2nd and the 6th, and 4 high.
+Canvas hugeTurnip() {
+  constexpr Tones kPeel{0xA8447C, 0xD870A0, 0xF8A8C4};
+  return standing(112, 112, [&](Canvas& c) {
+    for (const auto& [x, y, width] : {Knot{14, 22, 6}, {98, 20, 6}, {34, 8, 7}, {78, 7, 7}, {56, 4, 7}})
+      c.over(kGreen.dark, [&, x = x, y = y, width = width] {
+        c.strip({{56, 54, 4}, {56 + (x - 56) * 0.5, y + 12, width}, {x, y + 8, width * 0.5}}, kLeaf);
+        c.line({56, 50}, {56 + (x - 56) * 0.5, y + 12}, kLeaf.light);
+        c.line({56 + (x - 56) * 0.5, y + 12}, {x, y + 8}, kLeaf.light);
+      });
+    const auto body = [&](Tones tones) {
+      c.polygon({{26, 48},
+                 {86, 48},
+                 {94, 54},
+                 {97, 68},
+                 {96, 94},
+                 {90, 108},
+                 {87, 113},
+                 {25, 113},
+                 {22, 108},
+                 {16, 94},
+                 {15, 68},
+                 {18, 54}},
+                tones);
+    };
+    c.over(kPlum.dark, [&] { body(kWhite); });
+    c.within({kWhite}, [&] {
+      c.rect(0, 44, 112, 22, kPeel.base), c.rect(15, 48, 10, 18, kPeel.light),
+          c.rect(0, 49, 112, 2, kPeel.light);
+      for (int x = 20; x < 96; x += 9)
+        c.strip({{x + 0.0, 62, 3.4}, {x + 1.0, 70 + x % 4 * 2.0, 0.8}}, kPeel.base);
+      c.rect(88, 44, 10, 22, kPeel.dark);
+      for (const auto& [x, y, length] : {std::tuple{24, 84, 9}, {70, 80, 12}, {30, 100, 14}, {76, 98, 8}})
+        c.rect(x, y, length, 1, kLavender.light);
+    });
+    // It has been sold.
+    c.over(kThingOutline, [&] { c.rect(42, 76, 28, 17, kSand), c.rect(42, 76, 28, 2, kSand.light); });
+    catHead(c, 56, 85, 5, kBrown.base, kBrown.base);
+  });
+}
+
+void planter(Canvas& c, int x, int y, int width) {
+  c.over(kThingOutline, [&] { block(c, x, y, width, 9, kWood); });
+  for (int joint = x + 10; joint < x + width - 2; joint += 12) c.rect(joint, y + 1, 1, 7, kWood.dark);
+}
+
+// Four mushrooms stand on it. The board tells what they do.
+Canvas mushroomBed() {
+  return standing(80, 48, [](Canvas& c) {
+    c.over(kThingOutline, [&] { c.rect(4, 24, 3, 24, kWood); });
+    c.over(kThingOutline, [&] { c.rect(1, 1, 28, 23, kWhite), c.rect(1, 1, 28, 2, kRed.base); });
+    for (const auto& [x, y] : {std::pair(5, 15), {6, 12}, {8, 9}, {11, 7}, {15, 6}, {18, 7}})
+      c.rect(x, y, 2, 2, kBlue.base);
+    c.polygon({{19, 5}, {26, 12}, {18, 13}}, kBlue.base);
+    c.ellipse(8, 19, 5, 2.4, kPink.base), c.rect(7, 20, 3, 3, kSand.base);
+    planter(c, 8, 40, 71);
+  });
+}
+
+void key(Canvas& c, int x, int y) {
+  c.over(kBrown.dark, [&] {
+    c.ellipse(x, y, 5.5, 5.5, kOrange), c.rect(x + 4, y - 1, 14, 3, kOrange);
+    c.rect(x + 11, y + 2, 2, 4, kOrange), c.rect(x + 15, y + 2, 2, 5, kOrange);
+  });
+  c.ellipse(x, y, 2, 2, kWhite.base);
+}
+
+// Where the factory's key is: 2 cells wide, and 3 high.
+Canvas keySign(bool isUp) {
+  return standing(36, 48, [=](Canvas& c) {
+    c.over(kThingOutline, [&] { c.rect(16, 30, 4, 18, kWood); });
+    c.over(kThingOutline, [&] { c.rect(1, 1, 34, 30, kWhite), c.rect(1, 1, 34, 2, kWhite.light); });
+    key(c, 10, 9);
+    if (isUp)
+      c.polygon({{18, 17}, {25, 23}, {11, 23}}, kRed.base), c.rect(16, 22, 4, 6, kRed.base);
+    else
+      c.polygon({{7, 23}, {14, 17}, {14, 29}}, kRed.base), c.rect(13, 21, 14, 4, kRed.base);
+  });
+}
+
+const Album::Page page([] {
+  enterThings("market", {hugeTurnip, mushroomBed, [] { return keySign(true); }, [] { return keySign(false); },
+                         [] { return standing(48, 16, [](Canvas& c) { planter(c, 1, 8, 46); }); }});
+});
+}}  // namespace Market
