@@ -55,7 +55,8 @@ void column(Canvas& c, int x, int y, int height) {
   });
 }
 
-// Its lift runs in the open middle, and goes on behind the clock tower. The gutters are 5 cells high, the balcony 3.
+// Its lift runs in the open middle, and goes on behind the clock tower. The gutters are 5 cells high, the
+// balcony 3.
 Canvas townHall() {
   constexpr int kStreet = 112;
   const Canvas wing = standing(96, kStreet, [](Canvas& c) {
