@@ -40,13 +40,15 @@ Canvas hugeTurnip() {
     };
     c.over(kPlum.dark, [&] { body(kWhite); });
     c.within({kWhite}, [&] {
-      c.rect(0, 44, 112, 22, kPeel.base), c.rect(15, 48, 10, 18, kPeel.light),
-          c.rect(0, 49, 112, 2, kPeel.light);
+      c.rect(0, 44, 112, 22, kPeel.base);
       for (int x = 20; x < 96; x += 9)
         c.strip({{x + 0.0, 62, 3.4}, {x + 1.0, 70 + x % 4 * 2.0, 0.8}}, kPeel.base);
-      c.rect(88, 44, 10, 22, kPeel.dark);
       for (const auto& [x, y, length] : {std::tuple{24, 84, 9}, {70, 80, 12}, {30, 100, 14}, {76, 98, 8}})
         c.rect(x, y, length, 1, kLavender.light);
+    });
+    c.within({kPeel}, [&] {
+      c.rect(15, 48, 74, 3, kPeel.light), c.rect(15, 51, 9, 18, kPeel.light),
+          c.rect(87, 44, 10, 30, kPeel.dark);
     });
     // It has been sold.
     c.over(kThingOutline, [&] { c.rect(42, 76, 28, 17, kSand), c.rect(42, 76, 28, 2, kSand.light); });
@@ -64,11 +66,27 @@ Canvas mushroomBed() {
   return standing(80, 48, [](Canvas& c) {
     c.over(kThingOutline, [&] { c.rect(4, 24, 3, 24, kWood); });
     c.over(kThingOutline, [&] { c.rect(1, 1, 28, 23, kWhite), c.rect(1, 1, 28, 2, kRed.base); });
-    for (const auto& [x, y] : {std::pair(5, 15), {6, 12}, {8, 9}, {11, 7}, {15, 6}, {18, 7}})
+    for (const auto& [x, y] : {std::pair(4, 5), {6, 8}, {8, 11}, {14, 12}, {16, 9}, {18, 7}})
       c.rect(x, y, 2, 2, kBlue.base);
-    c.polygon({{19, 5}, {26, 12}, {18, 13}}, kBlue.base);
-    c.ellipse(8, 19, 5, 2.4, kPink.base), c.rect(7, 20, 3, 3, kSand.base);
+    c.polygon({{19, 4}, {27, 7}, {20, 11}}, kBlue.base);
+    c.ellipse(12, 17, 5, 2.4, kPink.base), c.rect(11, 18, 3, 4, kSand.base);
     planter(c, 8, 40, 71);
+  });
+}
+
+// This is to be the mayor. So far there is a drawing: 3 cells wide, and 4 high.
+Canvas marble() {
+  return standing(48, 64, [](Canvas& c) {
+    c.rect(1, 1, 46, 64, {0xB4A8C4, 0xE4DCEC, 0xFFFFFF});
+    for (const auto& [x, y, reach] : {std::tuple{6, 52, 9}, {36, 8, 7}, {30, 58, 12}, {8, 12, -5}})
+      c.line({x + 0.0, y + 0.0}, {x + reach + 0.0, y - 6.0}, 0xC8BCD8);
+    const Color chalk = kBlue.base;
+    c.rect(17, 10, 14, 1, chalk), c.rect(17, 10, 1, 11, chalk), c.rect(30, 10, 1, 11, chalk);
+    c.rect(12, 21, 24, 1, chalk), c.rect(14, 22, 1, 14, chalk), c.rect(33, 22, 1, 14, chalk);
+    for (const int x : {19, 27}) c.rect(x, 26, 2, 3, chalk);
+    c.rect(17, 33, 6, 2, chalk), c.rect(25, 33, 6, 2, chalk), c.rect(17, 39, 14, 1, chalk);
+    for (const int x : {15, 31}) c.rect(x, 37, 2, 2, chalk);
+    for (const int y : {44, 47}) c.rect(1, y, 46, 2, kWood.base), c.rect(1, y + 1, 46, 1, kWood.dark);
   });
 }
 
@@ -95,6 +113,6 @@ Canvas keySign(bool isUp) {
 
 const Album::Page page([] {
   enterThings("market", {hugeTurnip, mushroomBed, [] { return keySign(true); }, [] { return keySign(false); },
-                         [] { return standing(48, 16, [](Canvas& c) { planter(c, 1, 8, 46); }); }});
+                         [] { return standing(48, 16, [](Canvas& c) { planter(c, 1, 8, 46); }); }, marble});
 });
 }}  // namespace Market

@@ -76,10 +76,6 @@ Canvas townHall() {
   });
   Canvas c(256, kStreet);
   c.stamp(wing, 0, 0), c.stamp(wing.mirrored(), 160, 0);
-  for (const int x : {6, 32, 58, 84}) c.over(kThingOutline, [&] { block(c, x, 69, 6, 8, kWhite); });
-  for (int x = 3; x < 94; x += 6) c.rect(x, 57, 2, 8, kWhite.base), c.rect(x + 2, 57, 1, 8, kWhite.dark);
-  c.over(kThingOutline, [&] { block(c, 0, 64, 95, 6, kWhite); });
-  block(c, 1, 54, 94, 3, kWhite);
   c.rect(96, 0, 64, kStreet, kWine.light);
   for (int x = 100; x < 160; x += 8) c.rect(x, 0, 1, kStreet, kWine.base);
   for (const int x : {101, 152}) block(c, x, 0, 3, kStreet, kSand);
@@ -91,22 +87,24 @@ Canvas townHall() {
   return c;
 }
 
+// Below the clock it is open: who leaps across or rides the lift is seen there.
 Canvas clockTower() {
   return outlined(88, 112, [](Canvas& c) {
     ashlar(c, 4, 36, 80, 75, kSandstone);
     roof(c, 1, 6, 86, 30, 38, kSlate);
     acorn(c, 44, 6, 4, kOrange, kOrange);
     c.over(kThingOutline,
-           [&] { c.ellipse(44, 72, 17, 17, kOrange), c.ellipse(44, 72, 14, 14, kWhite.base); });
+           [&] { c.ellipse(44, 49, 14, 14, kOrange), c.ellipse(44, 49, 11, 11, kWhite.base); });
     for (double angle = 0; angle < 6.2; angle += 0.5236)
-      c.dot(44 + 11.5 * std::cos(angle), 72 + 11.5 * std::sin(angle), kLavender.dark);
-    c.rect(43, 62, 2, 11, kNavy.base), c.strip({{44, 72, 1.1}, {48, 78, 1}}, kNavy.base);  // tea time
+      c.dot(44 + 9 * std::cos(angle), 49 + 9 * std::sin(angle), kLavender.dark);
+    c.rect(43, 41, 2, 9, kNavy.base), c.strip({{44, 49, 1.1}, {47, 54, 1}}, kNavy.base);  // tea time
+    c.rect(9, 65, 70, 28, kClear);
     for (const int x : {9, 68}) {
-      c.rect(x, 58, 11, 28, kRed.dark), c.rect(x, 58, 10, 27, kRed.base),
-          c.rect(x - 1, 57, 13, 1, kBrown.dark);
-      c.polygon({{x + 0.0, 86}, {x + 5.5, 80}, {x + 11.0, 86}}, kSandstone.base);
-      acorn(c, x + 5, 69, 3.5, kSand.light, kOrange.light);
+      c.rect(x, 40, 11, 20, kRed.dark), c.rect(x, 40, 10, 19, kRed.base),
+          c.rect(x - 1, 39, 13, 1, kBrown.dark);
+      acorn(c, x + 5, 49, 3.5, kSand.light, kOrange.light);
     }
+    c.over(kThingOutline, [&] { block(c, 2, 62, 84, 4, kWhite); });
     c.over(kThingOutline, [&] { block(c, 2, 93, 84, 5, kWhite); });
     c.ellipse(44, 114, 32, 14, kWhite.base), c.ellipse(44, 116, 30, 13, kClear);
   });

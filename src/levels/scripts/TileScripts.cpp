@@ -589,7 +589,7 @@ constexpr TileRow kRows[] = {
     // What the works are remembered by.
     {"PowerPlantTile{1..6}", "power_plant_tile_{1..6}"_sprite, kBehind},
     // What stands in the way in the town, and how to get over it.
-    {"MarketTile{1..5}", "market_tile_{1..5}"_sprite, kBehind},
+    {"MarketTile{1..6}", "market_tile_{1..6}"_sprite, kBehind},
 };
 // clang-format on
 
