@@ -66,6 +66,15 @@ TEST_F(LevelPhysicsTest, StopsAtEachTileFromItsSides) {
   }
 }
 
+// It has leapt up where a brick was, and its head is in the ground above.
+TEST_F(LevelPhysicsTest, ThrowsNobodyFromOneWallIntoTheNext) {
+  tile(1, kColumn, kRow - 1);
+  tile(1, kColumn + 1);
+  Body& leaping = body(kLeft, kTop - 6);
+  leaping.move(-2, -2);
+  EXPECT_EQ(leaping.xPos, kLeft - 2);
+}
+
 TEST_F(LevelPhysicsTest, CarriesOnSlopes) {
   // The surface below the top of the cell, at its first, middle and last pixel.
   const struct {
