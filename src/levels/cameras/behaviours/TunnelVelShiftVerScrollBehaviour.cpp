@@ -34,7 +34,9 @@ void TunnelVelShiftVerScrollBehaviour::updateBehaviour(ScreenCamera& camera) {
   if ((moved < 0 || IS_GOING_DOWN) && allowed) y_focal += 0.75 * moved;
   y_focal = std::clamp(y_focal, -MAX_Y_FOCAL, MAX_Y_FOCAL);
   const double target = heroY - camera.HALF_HEIGHT + y_focal;
-  const double limit = 2 * (state == IS_ROPE_CLIMBING_STATE ? 1 : std::abs(hero.yVel));
+  // Something may carry a cat that has no speed of its own.
+  const double pace = std::max(std::abs(hero.yVel), std::abs(moved));
+  const double limit = 2 * (state == IS_ROPE_CLIMBING_STATE ? 1 : pace);
   if (allowed) camera.y += std::clamp(target - camera.y, -limit, limit);
 
   if (!IS_GOING_DOWN) camera.y = std::min(camera.y, top_y);
