@@ -196,12 +196,12 @@ const Album::Page pages([] {
     return c;
   });
   hall(7, [] {  // the sunrise behind the last gate; the roof lies at y 240
-    Canvas c(464, 256);
+    Canvas c(672, 256);
     const Canvas sky = skyColumn(
         256,
         {{0, 0x4C4888}, {96, 0x8E7CB4}, {124, 0xD890B4}, {152, 0xFFA8A0}, {178, 0xFFC898}, {204, 0xFFE4A8}});
     for (int x = 0; x < c.width(); ++x) c.stamp(sky, x, 0);
-    constexpr Point kSun{272, 204};
+    constexpr Point kSun{352, 204};
     c.ellipse(kSun.x, kSun.y, 40, 40, 0xFFE4A8), c.ellipse(kSun.x, kSun.y, 29, 29, 0xFFF1E8);
     for (const Rectangle cloud : {Rectangle{70, 142, 34, 4},
                                   {96, 149, 26, 3},
@@ -209,7 +209,8 @@ const Album::Page pages([] {
                                   {322, 160, 38, 4},
                                   {350, 168, 24, 3},
                                   {190, 120, 28, 3},
-                                  {420, 132, 30, 4}})
+                                  {420, 132, 30, 4},
+                                  {540, 152, 32, 4}})
       c.ellipse(cloud.x, cloud.y + 1, cloud.width, cloud.height, 0xFFF1E8),
           c.ellipse(cloud.x, cloud.y - 1, cloud.width - 1, cloud.height, 0xF4B0B8);
     // The town still sleeps, and leaves the sun a gap.

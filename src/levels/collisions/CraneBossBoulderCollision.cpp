@@ -58,6 +58,7 @@ void CraneBossBoulderCollision::postInit() {
     if (crane.xPos <= xRef) continue;
     crane.shake_time = kShaking;
     crane.AVOID_FULL_COLLISION = true;
+    crane.onTop();  // none of them waits unseen behind the cabin
     cranes.push_back(&crane);
   }
 }

@@ -55,6 +55,12 @@ void CraneCollision::hangLoad() {
   attach(topHookImage, Utils::topWorld);
 }
 
+void CraneCollision::onTop() {
+  for (GameSprite& link : chainSprites) Utils::topWorld->addChild(link);
+  Utils::topWorld->addChild(*sprite);
+  Utils::topWorld->addChild(topHookImage);
+}
+
 void CraneCollision::update() {
   if (is(IS_SHAKING_STATE)) {
     if (rattle(shake_x_shift, shake_time)) perform(END_ACTION);

@@ -29,6 +29,7 @@ class CraneCollision : public Mechanism {
   void updateScreenPosition(const ScreenCamera& camera) override;
   bool isBulletCollision(const Bullet& bullet) override;
   void bulletCollision(Bullet& bullet) override;
+  void onTop();
 
  protected:
   CraneCollision(Level& level, double x, double y, const CraneKind& kind);

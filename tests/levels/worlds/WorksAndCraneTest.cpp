@@ -45,7 +45,7 @@ struct WorksAndCrane : testing::Test, Play {
 
   void driveIntoArena() {
     frames(90);
-    putCat(580, 224);
+    putCat(the<TankVehicleCollision>()->xPos + 20, 224);
     frames(180);
     the<TankVehicleCollision>()->xPos = 1140;
   }
