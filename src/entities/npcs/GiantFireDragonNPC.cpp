@@ -22,10 +22,10 @@ constexpr double kChainGirth = 32;  // how far the chain reaches left of its pla
 constexpr std::array kPassengers{makeLook<HeroSprite>, makeLook<RuVeruHeroSprite>, makeLook<WaterCatSprite>,
                                  makeLook<DarkCatSprite>, makeLook<MoonCatSprite>};
 
-std::unique_ptr<Image> chain(PictureName picture) {
+std::unique_ptr<Image> chain(PictureName picture, Container& layer) {
   auto image = std::make_unique<Image>(picture);
   image->touchable = false;
-  Utils::topWorld->addChild(*image);
+  layer.addChild(*image);
   return image;
 }
 }  // namespace
@@ -38,11 +38,14 @@ GiantFireDragonNPC::GiantFireDragonNPC(Level& level, double x, double y, int dir
              {IS_STANDING_STATE, ROAR_ACTION, IS_ROARING_STATE},
              {IS_ROARING_STATE, END_ACTION, IS_STANDING_STATE}},
             {{IS_ROARING_STATE, [this] { roaringAnimation(); }}});
-  appear(std::make_unique<DragonLook>(), isOnTopWorld ? Utils::topWorld : Utils::world);
+  const bool isInBazaar = isInRoom(RoomIds::LEVEL_2_5_2);  // where the cats pass it, and are seen
+  Container* layer = isOnTopWorld && !isInBazaar ? Utils::topWorld : Utils::world;
+  appear(std::make_unique<DragonLook>(), layer);
   GiantFireDragonNPC::onTop();
-  if (isInRoom(RoomIds::LEVEL_2_5_2) || isInRoom(RoomIds::LEVEL_2_8_6)) {
-    chainImage2 = chain("fireDragonChainImage2"_sprite);
-    chainImage1 = chain("fireDragonChainImage1"_sprite);
+  if (isInBazaar || isInRoom(RoomIds::LEVEL_2_8_6)) {
+    Container& chained = isInBazaar ? *layer : *Utils::topWorld;
+    chainImage2 = chain("fireDragonChainImage2"_sprite, chained);
+    chainImage1 = chain("fireDragonChainImage1"_sprite, chained);
     chainImage1->pivotX = kChainGirth;
   }
 }
