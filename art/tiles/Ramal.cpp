@@ -457,9 +457,7 @@ Canvas stairs() {
                     }
                     c.rect(0, 2, 8, 3, kLime.light);
                     keyhole(c, 11, 40, 32, 60, kLime.light), keyhole(c, 13, 42, 28, 60, kThingOutline),
-                        keyhole(c, 14, 43, 26, 60, kNight.base);
-                    c.ellipse(27, 96, 9, 14, kNight.light),
-                        catHead(c, 27, 90, 5, kNight.dark, kLamplight.light);
+                        keyhole(c, 14, 43, 26, 60, kClear);
                   })
       .cropped(8, 2, 80, 80);
 }

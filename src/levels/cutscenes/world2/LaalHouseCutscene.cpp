@@ -21,6 +21,10 @@ constexpr double kRuVeruX = 184, kAlexX = 216, kShinjiX = 248;
 constexpr double kLaalsDoor = 88, kLaalsPlace = 328, kLaalsPace = 0.5;
 constexpr Point kFood1{228, 144}, kFood2{260, 144};
 
+constexpr int kMeal = 480, kServing = 120;  // in the dark
+constexpr int kBowls = 12, kFramesPerBowl = (kMeal + kServing) / (kBowls + 3), kPile = 3;
+constexpr double kFirstPile = -58, kBetweenPiles = 34, kBowlHeight = 9;  // from the middle of the screen
+
 constexpr int kPages = 4, kFramesPerPage = 420, kPageStays = 180;
 constexpr double kPageBelowMiddle = 54;  // on the cloth below the pictures
 constexpr int kTapestryRests = 90;
@@ -83,15 +87,14 @@ Script LaalHouseCutscene::play() {
   ruVeru.stateMachine.setState(IS_STANDING_STATE);
   hud.showDarkFade(150);
   SoundSystem::PlayMusic("sleep");
-  co_await frames(480);
+  co_await frames(kFramesPerBowl * 3);
+  for (int frame = kFramesPerBowl * 3; frame < kMeal; frame += kFramesPerBowl) co_await emptyBowl();
 
   SoundSystem::PlayMusic("inside_house_background", -1, false, true);
   ruVeru.stateMachine.setState(IS_EATING_STATE);
   layTable(true);
-  for (int bite = 0; bite < 4; ++bite) {  // in the dark
-    SoundSystem::PlaySound("bite");
-    co_await frames(30);
-  }
+  for (int frame = 0; frame < kServing; frame += kFramesPerBowl) co_await emptyBowl();
+  bowls.clear();
   hud.hideDarkFade(60);
   co_await frames(120);
   SoundSystem::PlaySound("bite");
@@ -159,6 +162,18 @@ Script::Wait LaalHouseCutscene::laalWalksIn() {
   });
 }
 
+// All that is seen of the meal: his empty bowls, which pile up.
+Script::Wait LaalHouseCutscene::emptyBowl() {
+  const int number = static_cast<int>(bowls.size());
+  Image& bowl = bowls.emplace_back("food_tile_1"_sprite);
+  bowl.touchable = false;
+  bowl.moveTo(int(Utils::WIDTH / 2) + kFirstPile + number / kPile * kBetweenPiles,
+              int(Utils::HEIGHT / 2) - number % kPile * kBowlHeight);
+  level.hud->top_container.addChild(bowl);
+  SoundSystem::PlaySound("bite");
+  return frames(kFramesPerBowl);
+}
+
 void LaalHouseCutscene::layTable(bool isLaid) {
   for (FoodDecoration& food : level.decorationsManager->decorations.of<FoodDecoration>())
     food.sprite->visible = isLaid;
@@ -208,6 +223,7 @@ void LaalHouseCutscene::overState() {
 }
 
 void LaalHouseCutscene::destroy() {
+  bowls.clear();
   tapestryPanel.removeFromParent();
   foodTile1.removeFromParent();
   foodTile2.removeFromParent();

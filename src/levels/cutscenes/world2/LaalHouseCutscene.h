@@ -1,5 +1,7 @@
 #pragma once
 
+#include <deque>
+
 #include "interfaces/panels/cutscenes/TapestryCutscenePanel.h"
 #include "levels/cutscenes/StoryCutscene.h"
 
@@ -20,6 +22,7 @@ class LaalHouseCutscene : public StoryCutscene {
   void overState() override;
 
   Script::Wait laalWalksIn();
+  Script::Wait emptyBowl();
   void layTable(bool isLaid);
   void showTapestry(bool isShown);
   void unrollTapestry();
@@ -27,6 +30,7 @@ class LaalHouseCutscene : public StoryCutscene {
 
   ShinjiCatNPC* shinjiNPC = nullptr;
   Image foodTile1{"food_tile_1"_sprite}, foodTile2{"food_tile_1"_sprite};
+  std::deque<Image> bowls;
   TapestryCutscenePanel tapestryPanel;
   int tapestry_delay = 0;  // frames for which it has been shown
   double tapestry_xPos = 0, tapestry_xVel = 0;
