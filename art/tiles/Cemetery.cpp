@@ -322,6 +322,39 @@ Drawing sleeper = [](Canvas& c) {
   c.over(kLine, [&] { c.strip({{5, 38, 3}, {22, 33, 6}, {42, 38, 3}}, kBog); });
 };
 
+// From a gate to its levers. It goes on without a seam, and ends at a post.
+Canvas chain() {
+  return strip(
+      64, 22,
+      [](Canvas& c) {
+        for (int x = -32; x < 96; x += 32) {
+          for (int i = 0; i <= 32; i += 3)
+            c.rect(x + i, 5 + 7 * std::sin(i * kTurn / 64), 2, i % 2 ? 1 : 2,
+                   i % 2 ? kWrought.light : kBone.base);
+          c.rect(x - 1, 4, 4, 20, kWrought), c.ellipse(x + 1, 4, 2.4, 2.4, kShroud.light);
+        }
+      },
+      kLine);
+}
+
+// How many levers a gate wants, and where to look for them.
+Drawing signpost(int levers) {
+  return [=](Canvas& c) {
+    const int width = 14 + 13 * levers, middle = (16 + width) / 2;
+    c.over(kLine, [&] { c.rect(middle - 2, 20, 4, 24, kBog); });
+    c.over(kLine, [&] {
+      c.polygon({{0, 12}, {9, 2}, {16.0 + width, 2}, {16.0 + width, 23}, {9, 23}}, kBone);
+    });
+    c.rect(5, 12, 9, 2, kLine), c.polygon({{3, 13}, {8, 8}, {8, 18}}, kLine);
+    for (int i = 0; i < levers; ++i) {
+      const double x = 22 + i * 13;
+      c.rod({x, 18}, {x + 4, 9}, 0.8, kLine),
+          c.over(kLine, [&] { c.ellipse(x + 5, 8, 2.4, 2.4, kShroud.light); });
+      c.over(kLine, [&] { c.rect(x - 3, 17, 7, 3, kGhostly.base); });
+    }
+  };
+}
+
 const Album::Page pages([] {
   enterThings("grave",
               {standing(166, 124, gate), fence,
@@ -331,6 +364,7 @@ const Album::Page pages([] {
                         }),
                standing(128, 130, portal), standing(112, 52, sarcophagus), standing(46, 104, obelisk),
                standing(76, 104, angel), standing(52, 68, cross), standing(118, 36, nineStones),
-               standing(144, 154, hollowTree), standing(176, 148, chapel), standing(48, 38, sleeper)});
+               standing(144, 154, hollowTree), standing(176, 148, chapel), standing(48, 38, sleeper), chain,
+               standing(44, 44, signpost(1)), standing(57, 44, signpost(2)), standing(70, 44, signpost(3))});
 });
 }}  // namespace Cemetery

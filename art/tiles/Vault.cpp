@@ -12,15 +12,6 @@ namespace Vault { namespace {
 using namespace GraveParts;
 constexpr Tones kJuice{0x8C2840, 0xC8485C, 0xF48C84};
 
-// The one that he wears, day and night.
-void bell(Canvas& c, double x, double y) {
-  c.over(kLine, [&] {
-    c.ellipse(x, y + 5, 2, 2, kOrange.dark), c.strip({{x, y - 3, 2.6}, {x, y, 4}, {x, y + 3, 4.6}}, kYellow),
-        c.rect(x - 6, y + 3, 12, 2, kOrange);
-  });
-  c.line({x - 2, y - 3}, {x - 2, y}, kWhite.light);
-}
-
 void board(Canvas& c, double x, double y, double width, double height) {
   c.over(kLine, [&] { c.rect(x, y, width, height, kBog.base); });
   c.rect(x, y, width, 1, kBog.light), c.rect(x, y + height - 1, width, 1, kBog.dark);
@@ -77,7 +68,10 @@ Drawing portrait = [](Canvas& c) {
   });
   for (const double side : {-1.0, 1.0})
     c.rect(27.5 + side * 5, 28, 2, 3, kLine), c.rect(27.5 + side * 3, 35, 1, 3, kBone.light);
-  c.rect(24, 34, 9, 1, kLine), bell(c, 28, 47);
+  c.rect(24, 34, 9, 1, kLine);
+  c.over(kLine, [&] {
+    c.polygon({{28, 44}, {22, 40}, {22, 48}}, kJuice), c.polygon({{28, 44}, {34, 40}, {34, 48}}, kJuice);
+  });
   c.over(kLine, [&] { c.polygon({{22, 6}, {28, 0}, {34, 6}}, kBog); });
 };
 
@@ -161,6 +155,19 @@ Drawing plate = [](Canvas& c) {
   for (const auto& [x, y] : {Point(19, 17), {17, 33}})
     c.rect(x, y, 2, 2, kLine), c.rect(x + 1, y - 4, 1, 5, kLine), c.rect(x + 2, y - 4, 2, 1, kLine);
   c.strip({{10, 16, 1}, {26, 32, 1}}, kJuice);
+};
+
+// What he gives for a tune: so it is written in stone.
+Drawing relief = [](Canvas& c) {
+  slab(c, 0, 0, 80, 5), c.over(kLine, [&] { c.rect(3, 5, 74, 32, kPale); }), slab(c, 0, 37, 80, 7);
+  c.strip({{9, 30, 2}, {25, 14, 2}}, kMarble.dark);  // the flute, and its tune
+  for (const double u : {0.35, 0.55, 0.75}) c.dot(9 + 16 * u, 30 - 16 * u, kPale.light);
+  for (const auto& [x, y] : {Point(23, 31), {31, 24}})
+    c.rect(x - 2, y - 1, 3, 3, kMarble.dark), c.rect(x + 1, y - 7, 1, 8, kMarble.dark),
+        c.rect(x + 1, y - 7, 3, 2, kMarble.dark);
+  c.rect(39, 20, 7, 2, kMarble.dark), c.polygon({{45, 16}, {50, 21}, {45, 26}}, kMarble.dark);
+  c.polygon({{60, 14}, {66, 14}, {69, 25}, {57, 25}}, kMarble.dark), c.rect(61, 11, 4, 4, kMarble.dark);
+  c.rect(55, 25, 16, 3, kMarble.dark), c.rect(61, 29, 4, 3, kMarble.dark);
 };
 
 // It plays by itself, and well. Its keys lie 32 pixels above the floor, its lid 48.
@@ -253,10 +260,10 @@ Drawing feast = [](Canvas& c) {
 };
 
 const Album::Page pages([] {
-  enterThings("vault",
-              {standing(88, 86, alcove), standing(56, 70, portrait), standing(88, 81, cupboard),
-               [] { return outlined(96, 62, chandelier, kLine); }, standing(92, 30, cushions),
-               standing(46, 64, sleeper), standing(84, 66, piano), standing(98, 56, table),
-               standing(40, 112, pillar), lanterns, standing(84, 52, feast), standing(36, 42, plate)});
+  enterThings("vault", {standing(88, 86, alcove), standing(56, 70, portrait), standing(88, 81, cupboard),
+                        [] { return outlined(96, 62, chandelier, kLine); }, standing(92, 30, cushions),
+                        standing(46, 64, sleeper), standing(84, 66, piano), standing(98, 56, table),
+                        standing(40, 112, pillar), lanterns, standing(84, 52, feast), standing(36, 42, plate),
+                        standing(80, 44, relief)});
 });
 }}  // namespace Vault
