@@ -15,10 +15,12 @@
 #include "Pictures.h"
 #include "Rewind.h"
 #include "Scout.h"
+#include "Settings.h"
 #include "Utils.h"
 #include "entities/Hero.h"
 #include "game_utils/LevelItems.h"
 #include "levels/Level.h"
+#include "platform/GamesService.h"
 #include "play/Play.h"
 #include "states/DebugStates.h"
 
@@ -185,6 +187,15 @@ void expect(const Words& words) {
     if (!holds(word)) throw std::runtime_error("expected " + word + " in " + stateFor(word));
 }
 
+void achieved(const Words& words) {
+  play();
+  for (const std::string& name : words) {
+    const auto found = std::ranges::find(Settings::achievements, name, &Settings::Achievement::name);
+    if (found == std::end(Settings::achievements)) throw std::invalid_argument("unknown: " + name);
+    if (!GamesService::isUnlocked(found->id)) throw std::runtime_error("not achieved: " + name);
+  }
+}
+
 void until(const Words& words) {
   constexpr int kMostFrames = 60 * 60;
   for (int frame = 0; frame < kMostFrames && !holds(words[0]); ++frame) play().frames(1);
@@ -231,6 +242,7 @@ const std::map<std::string, Command> kCommands = {
     {"shot", {1, 1, [](const Words& words) { play().shot(words[0]); }}},
     {"until", {1, 1, until}},
     {"expect", {1, kAny, expect}},
+    {"achieved", {1, kAny, achieved}},
     {"steer", {1, kAny, [](const Words& words) { Player(play()).follow(wayOf(words) + '-'); }}},
     {"trail", {1, kAny, trail}},
     {"way", {1, kAny, way}},
