@@ -590,7 +590,6 @@ constexpr TileRow kRows[] = {
     {"PowerPlantTile{1..6}", "power_plant_tile_{1..6}"_sprite, kBehind},
     // What stands in the way in the town, and how to get over it.
     {"MarketTile{1..6}", "market_tile_{1..6}"_sprite, kBehind},
-    {"MarketTile{1..5}", "market_tile_{1..5}"_sprite, kBehind},
     // What tells of the levers and the vampire of the graveyard.
     {"GraveTile{13..16}", "grave_tile_{13..16}"_sprite, kBehind},
     {"VaultTile13", "vault_tile_13"_sprite, kBehind},
