@@ -163,24 +163,20 @@ Canvas watchAd() {
   return c;
 }
 
-// A bowl of milk between two paws.
+// A button with a bowl of milk.
 Canvas milk() {
-  Canvas c(76, 26);
-  for (const int side : {-1, 1}) {
-    Canvas paw(26, 26);
-    paw.strip({{-2, 17, 5}, {15, 17, 5}}, kGrey);
-    paw.ellipse(17, 17, 6, 6, kWhite);
-    paw.outline(kThingOutline);
-    for (const int y : {14, 17}) paw.rect(20, y, 3, 1, kThingOutline);
-    c.stamp(side < 0 ? paw : paw.mirrored(), side < 0 ? 0 : 50, 0);
-  }
-  c.over(kThingOutline, [&] {
-    c.polygon({{23, 9}, {53, 9}, {48, 24}, {28, 24}}, kSky.base);
-    c.ellipse(38, 9, 15, 4, kSky.light);
-  });
-  c.shade(kSky, 1);
-  c.ellipse(38, 9, 12, 2.6, kWhite.light);
-  c.outline(kThingOutline);
+  constexpr int kWidth = 64, kHeight = 28, kLip = 4;
+  Canvas c(kWidth, kHeight), bowl(kWidth, kHeight);
+  slab(c, 0, 0, kWidth, kHeight, kThingOutline, 6);
+  slab(c, 1, 1, kWidth - 2, kHeight - 2, kJelly.dark, 5);
+  slab(c, 1, 1, kWidth - 2, kHeight - 1 - kLip, kJelly.light, 5);
+  slab(c, 2, 2, kWidth - 3, kHeight - 2 - kLip, kJelly.base, 5);
+  bowl.polygon({{18, 8}, {46, 8}, {41, 20}, {23, 20}}, kCoat.base);
+  bowl.ellipse(32, 8, 14, 3.4, kCoat.light);
+  bowl.shade(kCoat, 1);
+  bowl.ellipse(32, 8, 11.6, 2.2, kWhite.light);
+  bowl.outline(kThingOutline);
+  c.stamp(bowl, 0, 0);
   return c;
 }
 

@@ -12,7 +12,8 @@ constexpr int kStage = 96, kHeight = 46, kFloor = 40, kPad = 17;
 
 enum Held { none, left, right };
 
-// A cat in one picture of a film. It stands with its paws at x, so far above the floor.
+// A cat in one picture of a film, or the tank where it has no pose. It stands with its paws at x, so far
+// above the floor.
 struct Shot {
   const char* pose;
   int x, up = 0;
@@ -114,6 +115,26 @@ void cannon(Canvas& c, int frame) {
   c.ellipse(80, 35, 1.6, 1.6, kOutline);
   if (frame == 2) burst(c, 55, 20, 9);
   if (frame == 3) dust(c, 55, 23, -1);
+}
+
+// It faces left, and stands with the middle of its tracks at x.
+Canvas tank(bool isFiring) {
+  Canvas c(50, 40);
+  c.stamp(pictureNamed("heroStandAnim_01").trimmed().cropped(0, 0, 22, 14), 17, 2);
+  c.over(kThingOutline, [&] { c.strip({{isFiring ? 8.0 : 4.0, 20, 2.6}, {20, 20, 3}}, kNavy.light); });
+  c.over(kThingOutline, [&] { slab(c, 14, 14, 26, 12, kCoat.base, 4); });
+  c.over(kThingOutline, [&] { slab(c, 9, 23, 36, 8, kCoat.dark, 3); });
+  c.over(kThingOutline, [&] { slab(c, 6, 29, 42, 10, kStone.dark, 5); });
+  for (int x = 12; x < 46; x += 8) c.ellipse(x, 34, 2.6, 2.6, kStone.light);
+  c.shade(kCoat, 1);
+  return c;
+}
+
+// Fires in the fifth picture, and the ball flies on.
+void fire(Canvas& c, int frame) {
+  if (frame == 4) burst(c, 62, 19, 8);
+  if (frame > 4 && frame < 9)
+    c.over(kOutline, [&] { c.ellipse(54 + (frame - 4) * 11, 19, 3, 3, kNavy.light); });
 }
 
 // In the order of TutorialSprite::Lesson.
@@ -264,7 +285,38 @@ const Film kFilms[] = {
       {"heroHopAnim_02", 60, 0, false, left},
       {"heroJumpAnim_01", 38, 6, false, left},
       {"heroRunAnim_03", 18, 11}},
-     cannon}};
+     cannon},
+    {meadow,
+     {{nullptr, 66, 0, false, left},
+      {nullptr, 61, 0, false, left},
+      {nullptr, 56, 0, false, left},
+      {nullptr, 51, 0, false, left},
+      {nullptr, 46, 0, false, left},
+      {nullptr, 41, 0, false, left},
+      {nullptr, 36, 0, false, left},
+      {nullptr, 33, 0, false, none},
+      {nullptr, 33, 0, false, none},
+      {nullptr, 33, 0, true, none},
+      {nullptr, 36, 0, true, right},
+      {nullptr, 41, 0, true, right},
+      {nullptr, 46, 0, true, right},
+      {nullptr, 51, 0, true, right},
+      {nullptr, 56, 0, true, right},
+      {nullptr, 61, 0, true, right},
+      {nullptr, 66, 0, true, right},
+      {nullptr, 66, 0, true, none},
+      {nullptr, 66, 0, true, none}}},
+    {meadow,
+     {{nullptr, 30, 0, true, none},
+      {nullptr, 30, 0, true, right},
+      {nullptr, 30, 0, true, none},
+      {nullptr, 30, 0, true, right},
+      {nullptr, 28, 0, true, right},
+      {nullptr, 29, 0, true, none},
+      {nullptr, 30, 0, true, none},
+      {nullptr, 30, 0, true, none},
+      {nullptr, 30, 0, true, none}},
+     fire}};
 
 // One side of the screen, or its key, with the paw that waits below it or presses it.
 Canvas pad(bool isHeld, bool isKey) {
@@ -298,10 +350,11 @@ Canvas still(const Film& film, int frame, bool hasKeys) {
     stage.ellipse(cloud.x - 1, cloud.y - 2, 4.5, 3.5, kWhite.light);
   }
   film.set(stage, frame);
-  const Canvas cat = pictureNamed(shot.pose);
-  stage.stamp(shot.facesRight ? cat.mirrored() : cat,
-              shot.x - (shot.facesRight ? cat.width() - kCatMiddle : kCatMiddle),
-              kFloor - shot.up - kCatFloor);
+  const Canvas actor = shot.pose ? pictureNamed(shot.pose) : tank(film.effect && frame == 4);
+  const int middle = shot.pose ? kCatMiddle : actor.width() / 2,
+            floor = shot.pose ? kCatFloor : actor.height() - 1;
+  stage.stamp(shot.facesRight ? actor.mirrored() : actor,
+              shot.x - (shot.facesRight ? actor.width() - middle : middle), kFloor - shot.up - floor);
   if (film.effect) film.effect(stage, frame);
 
   Canvas c(kStage + 2 * kPad, kHeight);

@@ -26,7 +26,7 @@ constexpr TutorialHint kHints[] = {
     {"tutorial_9"_text, walk},    {"tutorial_10"_text, swim},   {"tutorial_11"_text},
     {"tutorial_12"_text, bricks}, {"tutorial_12"_text, bricks}, {"tutorial_14"_text, brake},
     {"tutorial_15"_text},         {"tutorial_16"_text, charge}, {"tutorial_17"_text, cannon}};
-constexpr TutorialHint kVehicleHints[] = {{"tutorial_v_0"_text, walk}, {"tutorial_v_1"_text, run}};
+constexpr TutorialHint kVehicleHints[] = {{"tutorial_v_0"_text, drive}, {"tutorial_v_1"_text, shoot}};
 
 constexpr int kWakingTick = 30;
 }  // namespace

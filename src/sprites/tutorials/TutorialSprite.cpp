@@ -16,12 +16,14 @@ const std::vector<double> kSeconds[] = {{0.2, 0.1, 0.1, 0.2, 0.1, 0.1},         
                                         {0.2, 0.2, 0.2, 0.2, 0.2, 0.1, 0.1, 0.2},                // bricks
                                         {0.2},                                                   // brake
                                         {0.2, 0.2},                                              // charge
-                                        {0.4, 0.1, 0.1, 0.4}};                                   // cannon
+                                        {0.4, 0.1, 0.1, 0.4},                                    // cannon
+                                        {0.2, 0.1, 0.1, 0.2, 0.1, 0.1},                          // drive
+                                        {1, 0.1, 0.1, 0.05, 0.1, 0.1}};                          // shoot
 }
 
 TutorialSprite::TutorialSprite(Lesson lesson) {
-  add({.frames = Utils::IS_ON_WINDOWS ? "tutorialKeys{1..14}SpriteAnim_"_hud(lesson)
-                                      : "tutorial{1..14}SpriteAnim_"_hud(lesson),
+  add({.frames = Utils::IS_ON_WINDOWS ? "tutorialKeys{1..16}SpriteAnim_"_hud(lesson)
+                                      : "tutorial{1..16}SpriteAnim_"_hud(lesson),
        .seconds = kSeconds[lesson - 1],
-       .clock = lesson == run ? &Utils::rootStage->clock : &Utils::juggler});
+       .clock = lesson == run || lesson == shoot ? &Utils::rootStage->clock : &Utils::juggler});
 }

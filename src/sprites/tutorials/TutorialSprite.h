@@ -18,7 +18,9 @@ struct TutorialSprite : GameSprite {
     bricks,
     brake,
     charge,
-    cannon
+    cannon,
+    drive,
+    shoot
   };
   explicit TutorialSprite(Lesson lesson);
 };
