@@ -205,9 +205,12 @@ TEST_F(TownsfolkTest, TheTavernsGuestSleepsBehindEverythingUntilHeWasWoken) {
   auto& guest = add<GreyRichTomoNPC>(200, LEFT, 5, 1);
   EXPECT_EQ(untilEffect(ZSleepParticleSprite), 122);
   EXPECT_EQ(Utils::backWorld->childAt(0), guest.sprite.get());
-  guest.WOKE_UP = true;
+  putCat(200);
+  EXPECT_TRUE(says(guest, "npc_tomo_rich_5"_text));
+  guest.wakeUp();
   updates(100);
   EXPECT_EQ(untilEffect(ZSleepParticleSprite), 1000);
+  EXPECT_TRUE(guest.dialog->dead);
 
   Utils::Slot.gameProgression[31] = 1;
   const NPC& later = add<GreyRichTomoNPC>(200, LEFT, 3, 1);

@@ -9,7 +9,7 @@ BartenderNPC::BartenderNPC(Level& level, double x, double y, int direction, int 
                    "npc_bartender_{1..1}"_text, {.balloon = {2, -14}}) {
   aabb = {-32, 0, 80, 16};
   outerAABB = {-48, -16, 112, 32};
-  stayBehind();
+  Utils::backWorld->addChild(*sprite);  // before the shelves, behind the bar
   addStates(
       {{IS_STANDING_STATE, CLEAN_ACTION, IS_CLEANING_STATE},
        {IS_CLEANING_STATE, END_ACTION, IS_STANDING_STATE}},

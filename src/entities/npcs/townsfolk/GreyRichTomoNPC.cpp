@@ -1,6 +1,7 @@
 #include "entities/npcs/townsfolk/GreyRichTomoNPC.h"
 
 #include "game_utils/Story.h"
+#include "interfaces/dialogs/Dialog.h"
 #include "levels/RoomIds.h"
 #include "sprites/npcs/TownsfolkSprites.h"
 
@@ -19,6 +20,12 @@ GreyRichTomoNPC::GreyRichTomoNPC(Level& level, double x, double y, int direction
             {{IS_SLEEPING_STATE, [this] { playClip(RichTomoLook::sleep), counter1 = 0; }}});
   if (!WOKE_UP) stateMachine.setState(IS_SLEEPING_STATE);
   if (isInRoom(RoomIds::LEVEL_3_5_2)) stayBehind();
+}
+
+void GreyRichTomoNPC::wakeUp() {
+  WOKE_UP = true;
+  stringId = kWokenLine;
+  if (dialog) dialog->endRendering();  // what he said in his sleep
 }
 
 void GreyRichTomoNPC::updateState() {

@@ -9,6 +9,7 @@ class GreyRichTomoNPC : public RateMeNPC {
   GreyRichTomoNPC(Level& level, double x, double y, int direction, int stringId = 0, int variant = 0);
 
   bool WOKE_UP;
+  void wakeUp();  // it stays as it lies
 
  protected:
   void updateState() override;

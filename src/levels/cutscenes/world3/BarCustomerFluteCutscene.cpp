@@ -10,7 +10,7 @@ Script BarCustomerFluteCutscene::play() {
   constexpr double kMiddle = (kFirstX + kLastX) / 2;
   co_await playFlute(hero->xPos < kMiddle ? Entity::RIGHT : Entity::LEFT);
   SoundSystem::PlayMusic("inside_house_background");
-  guest.WOKE_UP = true;
+  guest.wakeUp();
   co_await startle(guest);
   guest.stateMachine.setState(IS_STANDING_STATE);
   co_await frames(31);
