@@ -7,6 +7,7 @@
 #include "Utils.h"
 #include "entities/Hero.h"
 #include "game_utils/AchievementsManager.h"
+#include "game_utils/AnalyticsManager.h"
 #include "game_utils/LevelItems.h"
 #include "game_utils/LevelTimer.h"
 #include "game_utils/RoomsManager.h"
@@ -154,6 +155,7 @@ void LevelState::updatePanel() {
     case IS_PAUSED_STATE:
       if (!panel->CONTINUE_FLAG) {  // the panel stays on the screen under the fade
         choice = EXIT;
+        AnalyticsManager::TrackEvent("level", "quit", Utils::CurrentLevel);
         return stateMachine.performAction(QUIT_ACTION);
       }
       close(Utils::PauseOn);
