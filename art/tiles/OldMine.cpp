@@ -365,21 +365,21 @@ Canvas clawMarks() {
   return c;
 }
 
-// Somebody has worked out how to get the better of the machine: let its fire pass, run for the wall, and it
-// comes after you, into what comes back.
+// Somebody has worked out how to get the better of the machine: let its fire pass, run for the far wall,
+// across below it, and it comes after you, into what comes back.
 Drawing blackboard = [](Canvas& c) {
-  constexpr Color chalk = 0xC8BCE0, fire = 0xFFB04C, harm = 0xFF8478, slate = 0x2C3454;
+  constexpr Color chalk = 0xC8BCE0, fire = 0xFFB04C, harm = 0xFF8478, slate = 0x2C3454, faint = 0x78749C;
   const auto machine = [&](double x) {
     c.strip({{x - 11, 14, 0.7}, {x + 11, 14, 0.7}, {x + 4, 22, 0.7}, {x - 4, 22, 0.7}, {x - 11, 14, 0.7}},
             chalk);
     c.strip({{x - 6, 14, 0.6}, {x - 5, 8, 0.6}, {x, 6, 0.6}, {x + 5, 8, 0.6}, {x + 6, 14, 0.6}}, chalk);
     c.rect(x - 4, 17, 2, 2, chalk), c.rect(x + 3, 17, 2, 2, chalk);
   };
-  const auto cat = [&](double x, bool runs) {
-    c.ellipse(x, 40, 4, 2, chalk), catHead(c, x + 4, 37, 2.6, chalk, slate);
-    c.strip({{x - 4, 40, 0.6}, {x - 7, runs ? 39.0 : 35.0, 0.6}}, chalk);
-    for (const int foot : {-3, 2}) c.line({x + foot, 41}, {x + foot + (runs ? foot : 0), 45}, chalk);
-    for (int i = 0; runs && i < 3; ++i) c.rect(x - 15 + i % 2 * 2, 37 + i * 3, 5, 1, chalk);
+  const auto cat = [&](double x, bool runs, Color ink) {
+    c.ellipse(x, 40, 4, 2, ink), catHead(c, x + 4, 37, 2.6, ink, slate);
+    c.strip({{x - 4, 40, 0.6}, {x - 7, runs ? 39.0 : 35.0, 0.6}}, ink);
+    for (const int foot : {-3, 2}) c.line({x + foot, 41}, {x + foot + (runs ? foot : 0), 45}, ink);
+    for (int i = 0; runs && i < 3; ++i) c.rect(x - 15 + i % 2 * 2, 37 + i * 3, 5, 1, ink);
   };
   const auto shot = [&](Point from, Point to) {
     c.strip({{from.x, from.y, 0.6}, {to.x, to.y, 0.6}}, fire), c.ellipse(to.x, to.y, 3, 3, fire);
@@ -390,11 +390,13 @@ Drawing blackboard = [](Canvas& c) {
   c.placed({{4, 9}}, [&] {
     for (const int x : {4, 54, 104}) c.rect(x, 46, 42, 1, chalk);
     for (const int x : {95, 145}) c.rect(x, 4, 1, 43, chalk);
-    machine(24), cat(23, false), shot({16, 24}, {7, 40}), shot({32, 24}, {41, 40});
-    machine(69), cat(82, true), shot({83, 33}, {91, 25});
+    machine(24), cat(23, false, chalk), shot({16, 24}, {7, 40}), shot({32, 24}, {41, 40});
+    machine(69), cat(88, true, chalk), shot({84, 31}, {91, 23});
+    cat(60, false, faint);  // it comes from the other side
+    for (const int x : {68, 73}) c.rect(x, 43, 3, 1, faint);
     c.strip({{81, 14, 0.6}, {88, 14, 0.6}}, chalk);
     c.strip({{85, 11, 0.6}, {88, 14, 0.6}, {85, 17, 0.6}}, chalk);
-    machine(125), cat(134, false), shot({143, 26}, {136, 17});
+    machine(125), cat(134, false, chalk), shot({143, 26}, {136, 17});
     for (const Point spark : {Point{142, 8}, {143, 16}, {134, 5}, {131, 25}, {125, 4}})
       c.line({136, 16}, spark, harm);
   });

@@ -221,8 +221,8 @@ Drawing workshop = [](Canvas& c) {
     c.strip({{x + 0.0, 41, 0.6}, {x + 3.0, 44, 0.6}, {x + 6.0, 41, 0.6}}, kWhite.base);
   for (const double side : {-1.0, 1.0})
     c.polygon({{43 + side * 22, 45}, {43 + side * 35, 43}, {43 + side * 22, 49}}, kWhite.base);
-  c.strip({{70, 14, 0.8}, {80, 11, 0.8}, {82, 18, 0.8}, {76, 20, 0.8}}, kRed.light),
-      c.line({70, 20}, {58, 24}, kRed.light);  // "more candles"
+  c.rect(68, 17, 7, 1, kRed.light), c.rect(71, 14, 1, 7, kRed.light);  // more candles
+  for (const int x : {78, 82, 86}) c.rect(x, 14, 1, 8, kRed.light);
   for (const Point p : {Point(11, 7), {87, 7}}) c.rect(p.x, p.y, 2, 2, kRed.base);
   // The oven.
   c.over(kLine, [&] {
@@ -262,6 +262,58 @@ Drawing workshop = [](Canvas& c) {
   c.over(kLine, [&] { c.rect(100, 18, 22, 30, kBandage); });  // a list, and what is done of it
   for (int y = 23; y < 44; y += 5)
     c.rect(108, y, 11, 1, kLine), c.rect(103, y - 1, 3, 3, y < 38 ? kRed.base : kBandage.dark);
+};
+
+// Somebody has watched the machine, and chalked down how to get the better of it: when it revs up, up the
+// wall; it rushes by below, and into the bricks.
+Drawing lesson = [](Canvas& c) {
+  constexpr Color chalk = 0xDCD0EC, way = 0xFFC870, harm = 0xFF8478, slate = 0x2C3454;
+  constexpr int floor = 66, wall = 50;
+  const auto machine = [&](double x) {
+    for (const auto& [half, top, bottom] : {std::tuple(14.0, 52.0, 62.0), {9.0, 42.0, 52.0}})
+      c.strip({{x - half, top, 0.7},
+               {x + half, top, 0.7},
+               {x + half, bottom, 0.7},
+               {x - half, bottom, 0.7},
+               {x - half, top, 0.7}},
+              chalk);
+    for (const int u : {-6, 0, 6}) c.rect(x + u, 35, 1, 7, chalk), c.rect(x + u, 32, 1, 2, way);
+    for (const int u : {-3, 3}) c.rect(x + u, 45, 2, 3, chalk);
+    for (int u = -12; u <= 12; u += 6)
+      c.line({x + u - 2, 62}, {x + u, 65}, chalk), c.line({x + u + 2, 62}, {x + u, 65}, chalk);
+  };
+  const auto arrow = [&](Point from, Point to, Point wing) {
+    c.strip({{from.x, from.y, 0.8}, {to.x, to.y, 0.8}}, way);
+    const Point back{(from.x - to.x) / std::max(1.0, std::hypot(from.x - to.x, from.y - to.y)) * 4,
+                     (from.y - to.y) / std::max(1.0, std::hypot(from.x - to.x, from.y - to.y)) * 4};
+    for (const double side : {-1.0, 1.0})
+      c.strip({{to.x, to.y, 0.8}, {to.x + back.x + wing.x * side, to.y + back.y + wing.y * side, 0.8}}, way);
+  };
+  const auto climber = [&] {
+    c.ellipse(wall - 5, 22, 2.6, 6, chalk), catHead(c, wall - 6, 12, 4.4, chalk, slate);
+    for (const int y : {18, 26}) c.rect(wall - 4, y, 4, 1, chalk);
+    c.strip({{wall - 6.0, 27, 0.7}, {wall - 10.0, 31, 0.7}, {wall - 9.0, 35, 0.7}}, chalk);
+  };
+  for (const int x : {14, 156}) c.over(kLine, [&] { c.rect(x, 8, 6, 108, kWood); });
+  c.over(kLine, [&] { c.rect(1, 3, 174, 78, kWood); });
+  c.over(kLine, [&] { c.rect(5, 7, 166, 70, slate); });
+  for (int picture = 0; picture < 3; ++picture)
+    c.placed({{6.0 + 56 * picture, 7}}, [&, picture = picture] {
+      c.rect(0, floor, 51, 1, chalk), c.rect(wall, 4, 1, floor - 4, chalk);
+      if (picture == 0) {
+        machine(16);
+        c.ellipse(41, 60, 5, 2.6, chalk), catHead(c, 44, 54, 4.4, chalk, slate);
+        for (const int x : {38, 44}) c.rect(x, 61, 1, 5, chalk);
+        c.strip({{37, 59, 0.7}, {33, 54, 0.7}}, chalk), arrow({44, 44}, {44, 14}, {3, 0});
+      } else if (picture == 1) {
+        machine(19), climber(), arrow({36, 57}, {46, 57}, {0, 3});
+        for (const int y : {46, 53, 60}) c.rect(0, y, 4, 1, chalk);
+      } else {
+        machine(34), climber();
+        for (const Point spark : {Point{40, 39}, {46, 42}, {45, 50}, {42, 36}}) c.line({49, 47}, spark, harm);
+        c.strip({{26, 43, 0.8}, {31, 48, 0.8}, {28, 53, 0.8}, {33, 60, 0.8}}, harm);
+      }
+    });
 };
 
 // The masons' store. Not every cat turns out well.
@@ -412,6 +464,7 @@ const Album::Page pages([] {
                        niche(cats), niche(greatEye), standing(144, 156, wheel), standing(208, 112, workshop),
                        standing(40, 128, column), standing(66, 48, stump), standing(72, 44, jars),
                        standing(48, 80, mummy), [] { return outlined(48, 88, banner, kLine); },
-                       standing(80, 60, lion), sunSign, coldFoot, standing(124, 60, store)});
+                       standing(80, 60, lion), sunSign, coldFoot, standing(124, 60, store),
+                       standing(176, 116, lesson)});
 });
 }}  // namespace Tombs

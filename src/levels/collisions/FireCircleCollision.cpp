@@ -43,6 +43,10 @@ Point FireCircleCollision::ball(int index) const {
   return {xPos + std::sin(angle) * distance, yPos + std::cos(angle) * distance};
 }
 
+bool FireCircleCollision::isAtStart() const {
+  return std::abs(std::remainder(angle - startAngle_, 2 * pi)) < 1.5 * kStep;
+}
+
 void FireCircleCollision::update() {
   angle = std::fmod(angle + (IS_CLOCKWISE ? -kStep : kStep), 2 * pi);
   const int flare = ++counter1 - kFlarePause;

@@ -17,6 +17,7 @@ class FireCircleCollision : public Mechanism {
 
   Point ball(int index) const;  // from the innermost
   void rewind() { angle = startAngle_; }
+  bool isAtStart() const;  // or one step from it
 
  private:
   void fetchRadius();

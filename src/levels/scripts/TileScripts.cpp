@@ -593,6 +593,8 @@ constexpr TileRow kRows[] = {
     // What tells of the levers and the vampire of the graveyard.
     {"GraveTile{13..16}", "grave_tile_{13..16}"_sprite, kBehind},
     {"VaultTile13", "vault_tile_13"_sprite, kBehind},
+    // How the general in the pyramid is beaten.
+    {"TombTile18", "tomb_tile_18"_sprite, kBehind},
 };
 // clang-format on
 

@@ -123,24 +123,26 @@ class Level_2_8_6 : public StoryRoom {
       SoundSystem::StopMusic();
       startCutscene<Boss2DeadCutscene>();
     }
-    fightTime = isFighting() && isPlaying() ? fightTime + 1 : 0;
-    if (fightTime < kHeadStart) restHands();
+    holdHands();
   }
   const char* getMusicName() const override { return isFighting() ? "boss" : StoryRoom::getMusicName(); }
 
  private:
   bool isFighting() const { return CUTSCENE_FLAG_2 && !CUTSCENE_FLAG_3; }
 
-  // The hands of fire rest inside the walls and set out soon after the machine, so that every fight keeps the
-  // same time: none is in a corner while a charge ends there.
-  void restHands() {
-    for (FireCircleCollision& hand : collisionsManager->collisions.of<FireCircleCollision>()) hand.rewind();
+  // The hands of fire rest inside the walls until he has crashed for the first time. From then on they turn
+  // once whenever he goes on hopping, so that the walls are free while he revs up.
+  void holdHands() {
+    const bool wasHopping =
+        std::exchange(isHoppingOn, isFighting() && boss2Enemy->is(IS_JUMPING_STATE) &&
+                                       boss2Enemy->stateMachine.lastState == IS_TURNING_STATE);
+    if (isHoppingOn && !wasHopping && boss2Enemy->HITS_AMOUNT > 0) return;
+    for (FireCircleCollision& hand : collisionsManager->collisions.of<FireCircleCollision>())
+      if (hand.isAtStart()) hand.rewind();
   }
 
-  static constexpr int kHeadStart = 24;
-
   Boss2Enemy* boss2Enemy;
-  int fightTime = 0;
+  bool isHoppingOn = false;
   // The scenes with the dragon, before the fight and after it.
   bool CUTSCENE_FLAG_1 = false, CUTSCENE_FLAG_2 = false, CUTSCENE_FLAG_3 = false;
 };
