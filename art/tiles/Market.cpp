@@ -90,6 +90,37 @@ Canvas marble() {
   });
 }
 
+// Somebody scrubs the wall beside it, 3 cells high: it is too slippery to climb.
+Canvas suds() {
+  return standing(32, 64, [](Canvas& c) {
+    const auto foam = [&] {
+      c.rect(18, 18, 10, 42, kSnow.light);
+      for (const auto& [x, y, radius] : {Knot{20, 18, 4},
+                                         {26, 20, 4},
+                                         {19, 27, 3},
+                                         {27, 31, 4},
+                                         {19, 38, 4},
+                                         {28, 43, 3},
+                                         {20, 49, 4},
+                                         {27, 54, 5},
+                                         {20, 59, 6},
+                                         {28, 61, 3}})
+        c.ellipse(x, y, radius, radius, kSnow.light);
+    };
+    c.over(kSky.dark, foam);
+    for (const auto& [x, y] :
+         {std::pair(19, 24), {25, 27}, {20, 34}, {26, 38}, {19, 45}, {25, 49}, {19, 56}, {26, 58}})
+      c.ellipse(x, y, 2, 1.4, kSnow.base), c.rect(x - 1, y - 1, 2, 1, kSky.base);
+    for (const auto& [x, y, radius] : {Knot{12, 34, 3}, {8, 22, 2}, {14, 12, 2}})
+      c.ellipse(x, y, radius, radius, kSky.base), c.ellipse(x, y, radius - 1, radius - 1, kSnow.base),
+          c.rect(x - 1, y - 1, 1, 1, kWhite.light);
+    c.over(kThingOutline, [&] { c.polygon({{1, 50}, {15, 50}, {13, 65}, {3, 65}}, kBlue); });
+    c.over(kSky.dark, [&] {
+      for (const int x : {4, 8, 12}) c.ellipse(x, 49, 2.6, 2.6, kSnow.light);
+    });
+  });
+}
+
 void key(Canvas& c, int x, int y) {
   c.over(kBrown.dark, [&] {
     c.ellipse(x, y, 5.5, 5.5, kOrange), c.rect(x + 4, y - 1, 14, 3, kOrange);
@@ -112,7 +143,8 @@ Canvas keySign(bool isUp) {
 }
 
 const Album::Page page([] {
-  enterThings("market", {hugeTurnip, mushroomBed, [] { return keySign(true); }, [] { return keySign(false); },
-                         [] { return standing(48, 16, [](Canvas& c) { planter(c, 1, 8, 46); }); }, marble});
+  enterThings("market",
+              {hugeTurnip, mushroomBed, [] { return keySign(true); }, [] { return keySign(false); },
+               [] { return standing(48, 16, [](Canvas& c) { planter(c, 1, 8, 46); }); }, marble, suds});
 });
 }}  // namespace Market

@@ -589,7 +589,7 @@ constexpr TileRow kRows[] = {
     // What the works are remembered by.
     {"PowerPlantTile{1..6}", "power_plant_tile_{1..6}"_sprite, kBehind},
     // What stands in the way in the town, and how to get over it.
-    {"MarketTile{1..6}", "market_tile_{1..6}"_sprite, kBehind},
+    {"MarketTile{1..7}", "market_tile_{1..7}"_sprite, kBehind},
     // What tells of the levers and the vampire of the graveyard.
     {"GraveTile{13..16}", "grave_tile_{13..16}"_sprite, kBehind},
     {"VaultTile13", "vault_tile_13"_sprite, kBehind},
