@@ -1,4 +1,5 @@
-// A monkey on holiday, asleep in a rubber duck. The duck is not sorry to lose it.
+// A monkey on holiday, asleep in a rubber blowfish, whose spines say what a touch is like. The fish is not
+// sorry to lose it.
 #include "Monkey.h"
 
 namespace MonkeyFloat { namespace {
@@ -12,24 +13,29 @@ Canvas afloat(Tones rubber, const Pose& pose) {
   Figure f(pose, 25);
   Canvas& c = f.c;
   const bool isEmpty = pose.reach < 0;
+  const auto spine = [&](double x, double y, double tipX, double tipY) {
+    c.polygon({{x - 1.5, y}, {tipX, tipY}, {x + 1.5, y + 1}}, kWhite.base);
+  };
   f.whole([&] {
     c.ellipse(2, -6, 10, 3.5, rubber);
     c.ellipse(2, -7, 6, 1.5, kOutline);
     if (!isEmpty) c.placed({.at = {3.5, -2 - pose.reach}}, [&] { monkey(f, kBrown); });
     c.over(isEmpty ? rubber.dark : kOutline, [&] {
+      for (const double x : {-2, 3, 8}) spine(x, -5, x + 0.5, -11);
+      c.polygon({{10, -7}, {17, -10}, {12, -3}}, kWhite.base);
       c.strip({{-7, -5, 2.4}, {2, -3.5, 2.6}, {11, -5, 2.2}}, rubber);
-      c.within({rubber}, [&] {
-        for (const int x : {-2, 5}) c.rect(x, -8, 3, 8, kWhite.base);
-      });
     });
     if (isEmpty) c.polygon({{10, -6}, {14, -11}, {13.5, -4}}, rubber);
     c.over(kOutline, [&] {
-      c.strip({{-8, -5, 2.2}, {-8.5, -10, 1.8}}, rubber.base);
-      c.ellipse(-9, -12, 3.5, 3.3, rubber);
+      spine(-8, -11, -7, -18);
+      spine(-11, -10, -14, -16);
+      spine(-6, -9, -2, -15);
+      c.ellipse(-9, -8, 5, 4.8, rubber);
     });
-    c.sticker(-15, -12, {"yyyy", ".ooo"}, {{'y', kYellow.base}, {'o', kOrange.base}});
+    c.sticker(-15, -7, {"yyy", "ooo"}, {{'y', kYellow.base}, {'o', kOrange.base}});
     const std::initializer_list<Canvas::Key> key{{'w', kWhite.light}, {'k', kOutline}};
-    isEmpty ? c.sticker(-11, -14, {".k.", "k.k"}, key) : c.sticker(-11, -14, {"kkk", "wkw"}, key);
+    isEmpty ? c.sticker(-11, -10, {".k.", "k.k"}, key)
+            : c.sticker(-12, -11, {"k...k", ".k.k.", "wk.kw"}, key);
   });
   return f.done();
 }

@@ -48,6 +48,9 @@ Level2_2_4Camera::Level2_2_4Camera(Level& level) : RoomCamera(level) {
 void Level2_2_4Camera::updateAreas() {
   constexpr int kBehindRock = 352;  // where a cat comes down that ran off its top
   const LevelData& room = *level.levelData;
+  // The golden spot on the cliff lies far enough in the view.
+  const bool isOnCliff = heroX() < 256 && heroY() < 96;
+  LEFT_MARGIN = std::clamp<double>(LEFT_MARGIN + (isOnCliff ? -2 : 2), 16, room.LEFT_MARGIN);
   if (yStateMachine.currentState == IS_AREA_2_STATE &&
       ((heroX() > 240 && heroY() > 240) || heroX() > kBehindRock))
     RIGHT_MARGIN = std::min<double>(RIGHT_MARGIN + 2, 528 + HALF_WIDTH);
