@@ -80,6 +80,19 @@ TEST(Boss2, HurtsNobodyOnceItBurns) {
   }
 }
 
+TEST(Boss2, StrikesOnceWithEachLandingAndEachCharge) {
+  for (const bool comesAnew : {false, true}) {
+    EnemyRoom room;
+    auto& boss = room.add<Boss2Enemy>(150, 170, Entity::LEFT);
+    room.touch(boss);
+    ASSERT_TRUE(room.isHeroHurt());
+    room.updates(60);
+    if (comesAnew) boss.stateMachine.setState(IS_ATTACKING_STATE);
+    room.touch(boss, room.hero->stateMachine.currentState);
+    EXPECT_EQ(room.hero->is(IS_GAME_OVER_STATE), comesAnew);
+  }
+}
+
 TEST(Boss3, EachHitShortensTheChargeAndLengthensTheBeam) {
   Arena<Boss3Enemy> arena("TestBoss3", {1464, 240});
   Boss3Enemy& boss = *arena.boss;

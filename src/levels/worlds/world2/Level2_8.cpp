@@ -131,14 +131,16 @@ class Level_2_8_6 : public StoryRoom {
   bool isFighting() const { return CUTSCENE_FLAG_2 && !CUTSCENE_FLAG_3; }
 
   // The hands of fire rest inside the walls until he has crashed for the first time. From then on they turn
-  // once whenever he goes on hopping, so that the walls are free while he revs up.
+  // once whenever he goes on hopping, so that the walls are free while he revs up. They go out when the cat
+  // is hit: on the wall it could not get away from them.
   void holdHands() {
     const bool wasHopping =
         std::exchange(isHoppingOn, isFighting() && boss2Enemy->is(IS_JUMPING_STATE) &&
                                        boss2Enemy->stateMachine.lastState == IS_TURNING_STATE);
-    if (isHoppingOn && !wasHopping && boss2Enemy->HITS_AMOUNT > 0) return;
+    const bool isHit = hero->stunHandler->IS_STUNNED;
+    if (isHoppingOn && !wasHopping && boss2Enemy->HITS_AMOUNT > 0 && !isHit) return;
     for (FireCircleCollision& hand : collisionsManager->collisions.of<FireCircleCollision>())
-      if (hand.isAtStart()) hand.rewind();
+      if (isHit || hand.isAtStart()) hand.rewind();
   }
 
   Boss2Enemy* boss2Enemy;
