@@ -247,13 +247,17 @@ const Album::Page pages([] {
 });
 
 const Backdrop::Legend kLegend = {{"MineBackground", "cCwgGlfFhHsSmvbBpdDkq"},
+                                  {"BackgroundCaveDiamond", "xz"},
                                   {"CityNightBackground", std::string(21, '.') + "1234"}};
 const Backdrop::Rows kStars = {{kSkyLayer, 12, "1...3..2...1.....3..1...."},
                                {kSkyLayer, 27, "..2...1...3...4...1....3.."},
                                {kSkyLayer, 44, "3...1....1.......1..3...2"}};
 
 const Backdrop::Page backdrops{
-    {"crystal_cave", BackgroundIds::MINERAL_CAVE, kLegend, {{0, -18, "c", 168}, {1, -18, "C", 168}}},
+    {"crystal_cave",
+     BackgroundIds::MINERAL_CAVE,
+     kLegend,
+     {{0, -18, "c", 168}, {1, -18, "C", 168}, {1, 104, "..x....z.......x....", 168}}},
     {"old_works",
      BackgroundIds::MINERAL_CAVE,
      kLegend,
