@@ -141,7 +141,10 @@ void Item::bonusAnimation() {
 }
 
 void Item::hover() {
-  if (entity) xPos = entity->xPos + entity->WIDTH / 2 - 8, yPos = entity->yPos - 32;
+  if (entity) {
+    xPos = entity->xPos + entity->WIDTH / 2 - 8;
+    yPos = std::max(entity->yPos - 32, level.camera->yPos() + 8.0);  // who is thrown up takes it out of no view
+  }
   if (++counter_2 == kHoverFrames) stateMachine.performAction(END_ACTION);
 }
 

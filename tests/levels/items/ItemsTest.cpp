@@ -110,7 +110,12 @@ TEST(Items, ARewardHoversOverItsGiverAndAnOldOneIsAShadow) {
   bell.stateMachine.setState(IS_BONUS_STATE);
   bell.entity = room.hero;
   room.itemsManager->add(bell);
-  room.updates(47);
+  room.hero->yPos = room.camera->yPos() - 50;
+  room.updates(1);
+  EXPECT_GT(bell.yPos, room.camera->yPos()) << "who is thrown up takes it out of no view";
+  room.hero->xPos = 100, room.hero->yPos = 224;
+  room.hero->setZeroVelocity();
+  room.updates(46);
   EXPECT_EQ(Point(bell.xPos, bell.yPos), Point(100, 192));
   EXPECT_TRUE(bell.is(IS_STANDING_STATE));
   room.updates(20);
