@@ -143,7 +143,8 @@ void Item::bonusAnimation() {
 void Item::hover() {
   if (entity) {
     xPos = entity->xPos + entity->WIDTH / 2 - 8;
-    yPos = std::max(entity->yPos - 32, level.camera->yPos() + 8.0);  // who is thrown up takes it out of no view
+    yPos =
+        std::max(entity->yPos - 32, level.camera->yPos() + 8.0);  // who is thrown up takes it out of no view
   }
   if (++counter_2 == kHoverFrames) stateMachine.performAction(END_ACTION);
 }
