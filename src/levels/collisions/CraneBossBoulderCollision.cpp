@@ -149,6 +149,8 @@ void CraneBossBoulderCollision::updateScreenPosition(const ScreenCamera& camera)
   place(shells[1], camera, xPos + 66 + wake_up_x_shift, yPos + 3);
   place(seatImage, camera, xPos + 12 + shake_x_shift, yPos + 19);
   place(greenGeneralNPC, camera, xPos + kDriver.x + shake_x_shift, yPos + kDriver.y);
+  // Or it would seem that a burning chain could harm him.
+  for (CraneBoulderCollision* hand : cranes) hand->keepFireOff({xPos - 8, yPos - 8, WIDTH + 16, HEIGHT + 16});
 }
 
 void CraneBossBoulderCollision::explodingAnimation() {

@@ -12,7 +12,7 @@ namespace {
 constexpr int kLink = CraneChainCollisionSprite::kLength, kRowHeight = Utils::TILE_HEIGHT;
 constexpr int kReach = 16;  // rows to the ceiling and to the floor, at most
 constexpr double kDroppingSpeed = 216;
-constexpr int kRestingDown = 60, kUpdatesPerLink = 7;
+constexpr int kRestingDown = 60, kUpdatesPerLink = 7, kUpdatesPerScrap = 12;
 }  // namespace
 
 CraneCollision::CraneCollision(Level& level, double x, double y, const CraneKind& kind)
@@ -63,6 +63,7 @@ void CraneCollision::onTop() {
 
 void CraneCollision::update() {
   if (is(IS_SHAKING_STATE)) {
+    shedScrap();
     if (rattle(shake_x_shift, shake_time)) perform(END_ACTION);
   } else if (is(IS_DROPPING_STATE)) {
     if (move(yPos) && isNoticed()) land();
@@ -96,6 +97,15 @@ bool CraneCollision::move(double& coordinate, Easing easing) {
   return hasArrived;
 }
 
+// Nuts and bolts fall first, and show where the load will.
+void CraneCollision::shedScrap() {
+  if (counter1 % kUpdatesPerScrap != 0 || !isNoticed()) return;
+  const int piece = counter1 / kUpdatesPerScrap, side = piece % 3 - 1;
+  level.particlesManager->pushParticle(piece % 2 ? MetalBoltParticleSprite : MetalNutParticleSprite,
+                                       getMidXPos() + side * WIDTH / 4, yPos + HEIGHT - 8, side * 0.25, 0, 1,
+                                       20);
+}
+
 void CraneCollision::land() {
   SoundSystem::PlaySound("big_impact");
   level.camera->shake();
@@ -118,6 +128,12 @@ void CraneCollision::updateScreenPosition(const ScreenCamera& camera) {
     link.visible = link.y <= sprite->y && i <= chain_explosion_index;
     ++i;
   }
+}
+
+void CraneCollision::keepFireOff(const Rectangle& area) {
+  if (!is(IS_EXPLODING_STATE)) return;
+  for (int i = 0; GameSprite & link : chainSprites)
+    if (area.contains({getMidXPos(), TOP_Y + kLink * ++i})) link.visible = false;
 }
 
 bool CraneCollision::isBulletCollision(const Bullet& bullet) {

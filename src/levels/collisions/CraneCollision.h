@@ -30,6 +30,7 @@ class CraneCollision : public Mechanism {
   bool isBulletCollision(const Bullet& bullet) override;
   void bulletCollision(Bullet& bullet) override;
   void onTop();
+  void keepFireOff(const Rectangle& area);  // its chain does not burn there
 
  protected:
   CraneCollision(Level& level, double x, double y, const CraneKind& kind);
@@ -51,6 +52,7 @@ class CraneCollision : public Mechanism {
 
  private:
   int findRow(int step) const;
+  void shedScrap();
   void land();
   void explode();
   void burstChain();
