@@ -294,7 +294,7 @@ Drawing lesson = [](Canvas& c) {
     for (const int y : {18, 26}) c.rect(wall - 4, y, 4, 1, chalk);
     c.strip({{wall - 6.0, 27, 0.7}, {wall - 10.0, 31, 0.7}, {wall - 9.0, 35, 0.7}}, chalk);
   };
-  for (const int x : {14, 156}) c.over(kLine, [&] { c.rect(x, 8, 6, 108, kWood); });
+  for (const int x : {14, 156}) c.over(kLine, [&] { c.rect(x, 8, 6, 98, kWood); });
   c.over(kLine, [&] { c.rect(1, 3, 174, 78, kWood); });
   c.over(kLine, [&] { c.rect(5, 7, 166, 70, slate); });
   for (int picture = 0; picture < 3; ++picture)
@@ -465,6 +465,6 @@ const Album::Page pages([] {
                        standing(40, 128, column), standing(66, 48, stump), standing(72, 44, jars),
                        standing(48, 80, mummy), [] { return outlined(48, 88, banner, kLine); },
                        standing(80, 60, lion), sunSign, coldFoot, standing(124, 60, store),
-                       standing(176, 116, lesson)});
+                       standing(176, 106, lesson)});
 });
 }}  // namespace Tombs
