@@ -252,7 +252,7 @@ Canvas hangarGate() {
   });
 }
 
-// The bridge is a kettle: it whistles when there is land. The brim of its lid lies 5 cells above the deck.
+// The bridge is a kettle: it whistles when there is land. It is round, or cats would try to land on it.
 Canvas bridge() {
   return standing(176, 128, [](Canvas& c) {
     c.over(kLine, [&] {
@@ -262,15 +262,25 @@ Canvas bridge() {
     c.over(kLine, [&] { c.polygon({{44, 104}, {14, 62}, {6, 46}, {20, 42}, {30, 58}, {54, 78}}, kTin); });
     c.over(kLine, [&] { c.polygon({{3, 47}, {21, 39}, {22, 44}, {5, 52}}, kEnamel); });
     c.over(kLine, [&] {
-      c.polygon({{44, 54}, {132, 54}, {146, 74}, {152, 100}, {148, 128}, {28, 128}, {24, 100}, {30, 74}},
+      c.polygon({{88, 40},
+                 {106, 43},
+                 {122, 50},
+                 {136, 61},
+                 {147, 78},
+                 {152, 100},
+                 {148, 128},
+                 {28, 128},
+                 {24, 100},
+                 {29, 78},
+                 {40, 61},
+                 {54, 50},
+                 {70, 43}},
                 kTin);
     });
     c.within({kTin}, [&] { c.rect(20, 108, 140, 4, kEnamel.base), c.rect(20, 112, 140, 1, kTin.dark); });
     c.ellipse(43, 78, 4, 8, kTin.light);
-    c.over(kLine, [&] { c.rect(48, 48, 80, 7, kEnamel); });  // the brim
-    c.over(kLine, [&] {
-      c.polygon({{60, 48}, {68, 38}, {108, 38}, {116, 48}}, kTin), c.ellipse(88, 34, 5, 5, kEnamel);
-    });
+    for (int x = 56; x <= 120; ++x) c.dot(x, 56 - (x - 56) * (120 - x) / 200, kTin.dark);  // the lid
+    c.over(kLine, [&] { c.ellipse(88, 36, 5, 5, kEnamel); });
     for (const int x : {52, 76, 100}) {
       c.over(kLine, [&] { c.ellipse(x, 80, 10, 10, kBrass); });
       c.ellipse(x, 80, 7, 7, kSky.base), c.within({kSky.base}, [&] {
