@@ -5,6 +5,7 @@
 #include "entities/enemies/EnemiesManager.h"
 #include "entities/npcs/Kitty1NPC.h"
 #include "entities/npcs/NPCsManager.h"
+#include "entities/particles/ParticlesManager.h"
 #include "game_utils/Story.h"
 #include "interfaces/SoundHud.h"
 #include "levels/RoomIds.h"
@@ -16,6 +17,7 @@
 #include "levels/items/ItemsManager.h"
 #include "levels/items/SpecialItems.h"
 #include "play/Play.h"
+#include "sprites/items/ItemSprites.h"
 
 namespace {
 struct SeaAndShip : testing::Test, Play {
@@ -102,6 +104,27 @@ TEST_F(SeaAndShip, CastlesAreCountedOnceARunInTheOrderOfTheRooms) {
     frames(2);
     EXPECT_EQ(Utils::LEVEL_LOCAL_PROGRESSION, visit.after);
     EXPECT_EQ(countRewards(), visit.bells) << visit.room << " with " << visit.standing;
+  }
+}
+
+// The first one is a warning; the second costs the bell, which falls at once.
+TEST_F(SeaAndShip, WhoTramplesCastlesSeesWhatTheyCost) {
+  enterRoom(RoomIds::LEVEL_2_SECRET_1, 0);
+  frames(120);
+  const NPC& owner = *room()->npcsManager->npcs.find<NPC>();
+  const int thanks = owner.stringId;
+  const auto fallingBells = [&] {
+    return std::ranges::count_if(room()->topParticlesManager->particles, [](const Particle& each) {
+      return dynamic_cast<BellItemSprite*>(each.sprite.get()) && each.yVel > 0;
+    });
+  };
+  int fallen = 0;
+  for (auto& castle : room()->decorationsManager->decorations.of<SandCastleDecoration>()) {
+    if (++fallen > 3) break;
+    castle.isBlown = true;
+    frames(2);
+    EXPECT_NE(owner.stringId, thanks);
+    EXPECT_EQ(fallingBells(), fallen > 1) << fallen;
   }
 }
 }  // namespace

@@ -1,30 +1,55 @@
 // The castle beach: who leaves enough sand castles standing on the way to the end of a room gets a bell.
+#include <algorithm>
+
 #include "SoundSystem.h"
 #include "entities/Hero.h"
 #include "entities/npcs/NPCsManager.h"
-#include "entities/npcs/townsfolk/PlainFolk.h"
+#include "entities/particles/ParticlesManager.h"
+#include "game_utils/LevelItems.h"
 #include "levels/decorations/BlowableDecorations.h"
 #include "levels/decorations/DecorationsManager.h"
 #include "levels/items/ItemsManager.h"
 #include "levels/items/SpecialItems.h"
 #include "levels/worlds/Rooms.h"
 #include "levels/worlds/StoryRoom.h"
+#include "sprites/decorations/DecorationSprite.h"
+#include "sprites/items/ItemSprites.h"
 
 namespace {
+// It stands behind its castle, and falls with it.
+class CastleFlag : public Decoration {
+ public:
+  CastleFlag(Level& level, const SandCastleDecoration& castle)
+      : Decoration(level, castle.xPos + kFoot.x, castle.yPos + kFoot.y), castle_(castle) {
+    show(std::make_unique<DecorationSprite>(Clip{.frames = "sand_town_tile_7"_sprite, .at = kCorner}),
+         Utils::backWorld);
+  }
+  void update() override {
+    if (!castle_.isBlown || sprite->rotation >= kLies) return;
+    speed_ += 0.01;
+    sprite->rotation = std::min(sprite->rotation + speed_, kLies);
+  }
+
+ private:
+  static constexpr Point kFoot{12, 16}, kCorner{-18, -37};
+  static constexpr double kLies = 1.5;
+
+  const SandCastleDecoration& castle_;
+  double speed_ = 0;
+};
+
 // The rooms count in their order, each once in a run. Utils::LEVEL_LOCAL_PROGRESSION tells how many have.
 class CastleRoom : public StoryRoom {
  public:
   void update() override {
     StoryRoom::update();
+    if (std::erase_if(standing_, [](const auto* castle) { return castle->isBlown; })) mourn();
     if (Utils::LEVEL_LOCAL_PROGRESSION != number_ || hero->xPos < mark_) return;
     ++Utils::LEVEL_LOCAL_PROGRESSION;
-    int standing = 0;
-    for (const auto& castle : decorationsManager->decorations.of<SandCastleDecoration>())
-      standing += !castle.isBlown;
-    if (standing >= castlesToStand_)
-      showBell();
+    if (isBellLost())
+      SoundSystem::PlaySound("error");
     else
-      mourn();
+      showBell();
   }
 
  protected:
@@ -40,24 +65,41 @@ class CastleRoom : public StoryRoom {
     IS_SECRET_LEVEL = true;
     init();
     holdGround(184);
+    for (const auto& castle : decorationsManager->decorations.of<SandCastleDecoration>())
+      standing_.push_back(&castle);
+    for (const auto* castle : standing_) decorationsManager->decorations.push_back(make<CastleFlag>(*castle));
   }
 
  private:
-  static constexpr int kAhead = 96, kMineWasTheOne = 8;
+  static constexpr int kAhead = 128, kOverStep = 136;
+  static constexpr int kThanks = 7, kMineWasTheOne = 8;  // lines of the tribe
 
-  // Before the cat, who comes running: above it, the bell would be left behind.
+  bool isBellLost() const { return std::ssize(standing_) < castlesToStand_; }
+
+  // On the step at the end, to which the cat is running: above the cat, the bell would be left behind.
   void showBell() {
     if (ItemsManager::isRewardTaken()) return;
-    itemsManager->offerReward(make<BellItem>(hero->xPos + kAhead, hero->yPos - 32, number_));
+    itemsManager->offerReward(make<BellItem>(hero->xPos + kAhead, kOverStep, number_));
   }
 
-  // Whose house has fallen thanks nobody.
+  // Nobody thanks for it. While the room can still give its bell, that shows over the cat as a warning; with
+  // the castle that costs it, it falls out of the picture.
   void mourn() {
+    for (NPC& owner : npcsManager->npcs)
+      if (owner.stringId == kThanks) owner.stringId = kMineWasTheOne;
+    if (Utils::LEVEL_LOCAL_PROGRESSION != number_ || ItemsManager::isRewardTaken() || hasBellFallen_) return;
+    hasBellFallen_ = isBellLost();
+    if (!hasBellFallen_) return topParticlesManager->createUseItemParticles(LevelItems::ITEM_BELL);
+    for (Particle& warning : topParticlesManager->particles)
+      if (dynamic_cast<BellItemSprite*>(warning.sprite.get())) warning.dead = true;
     SoundSystem::PlaySound("error");
-    if (auto* owner = npcsManager->last<PurpleTribeNPC>()) owner->stringId = kMineWasTheOne;
+    topParticlesManager->pushParticle(std::make_unique<BellItemSprite>(), hero->xPos, hero->yPos - 32, 0, 1,
+                                      1.05);
   }
 
   const int number_, mark_, castlesToStand_;
+  std::vector<const SandCastleDecoration*> standing_;
+  bool hasBellFallen_ = false;
 };
 
 // Low tide.
