@@ -129,13 +129,17 @@ void trail(const Words& words) {
   std::cout << player.ending() << std::endl;
 }
 
-// Each way begins with the same dice and at the same beat of the clock, so that a change of the game
-// breaks only those that it touches.
+// Each way begins with the same dice and at the same beat of the clock, and so does each room, so that a change
+// of the game breaks only the ways that it touches.
+void throwSameDice() {
+  Runtime::seed(options.seed);
+  while (Runtime::milliseconds() % 50) play().frames(1);
+  Runtime::seed(options.seed);
+}
 Player readyPlayer() {
   Runtime::seed(options.seed);
   Player{play()};
-  while (Runtime::milliseconds() % 50) play().frames(1);
-  Runtime::seed(options.seed);
+  throwSameDice();
   return Player(play());
 }
 
@@ -154,7 +158,9 @@ void way(const Words& words) {
   if (!player.hasReached(aim))
     throw std::runtime_error("this way no longer leads to " + aim + "; playtest --mend finds a new one\n" +
                              play().state());
-  player.ending().empty() ? player.letGo() : player.leaveRoom();
+  if (player.ending().empty()) return player.letGo();
+  Runtime::seed(options.seed);
+  player.leaveRoom();
 }
 
 // One that is not sound fails the script only at its end, so that a long one tells all there is.
@@ -198,6 +204,7 @@ void achieved(const Words& words) {
 
 void until(const Words& words) {
   constexpr int kMostFrames = 60 * 60;
+  throwSameDice();
   for (int frame = 0; frame < kMostFrames && !holds(words[0]); ++frame) play().frames(1);
   expect(words);
 }
