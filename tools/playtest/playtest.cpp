@@ -129,8 +129,8 @@ void trail(const Words& words) {
   std::cout << player.ending() << std::endl;
 }
 
-// Each way begins with the same dice and at the same beat of the clock, and so does each room, so that a change
-// of the game breaks only the ways that it touches.
+// Each way begins with the same dice and at the same beat of the clock, and so does each room, so that a
+// change of the game breaks only the ways that it touches.
 void throwSameDice() {
   Runtime::seed(options.seed);
   while (Runtime::milliseconds() % 50) play().frames(1);
