@@ -152,7 +152,8 @@ bool LevelPhysics::collision_x(Entity& entity, double leftMargin, double rightMa
     if (!isCollisionX(code) || std::ranges::find(kOpen, above) == std::end(kOpen)) continue;
     // Whoever leaps up below a broken brick has its head in the ground, and is not thrown into the next one.
     const int otherSide = goesRight ? column * kTile - box.width : (column + 1) * kTile + box.width - 1;
-    if (tileOf(tileAt(otherSide, y)).wall) continue;
+    const int behind = tileAt(otherSide, y);
+    if (tileOf(behind).wall && behind != TileCode::smallPassage) continue;
     stopAt((goesRight ? column : column + 1) * kTile);
     entity.setInIce(code == TileCode::ice || level_.levelData->getTypeTileValueAt(column, row) == 1);
     return true;

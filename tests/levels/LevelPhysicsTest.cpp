@@ -140,6 +140,8 @@ TEST_F(LevelPhysicsTest, SmallPassagesFollowTheCatBeingPlayed) {
   EXPECT_EQ(body(kLeft - 18, kTop).move(3, -0.001), "wall14 ");
   hero = &make<SmallCatHero>(0, 0, 0);
   EXPECT_EQ(body(kLeft - 18, kTop).move(3, -0.001), "");
+  tile(1, kColumn + 1);
+  EXPECT_EQ(body(kLeft - 2, kTop).move(3, -0.001), "wall1 ") << "a passage ends at a wall";
 }
 
 TEST_F(LevelPhysicsTest, KeepsTheHeroInView) {
