@@ -1,5 +1,4 @@
 // What harms the hero: hits, death, and the way back.
-
 #include "SoundSystem.h"
 #include "entities/Hero.h"
 #include "entities/bullets/Bullet.h"

@@ -19,14 +19,14 @@ void AlarmCollision::setOn(bool on) {
   IS_ON = light_image.visible = on;
   if (!on) return hold(1);
   play(1);
-  light_image_sin = Chance::between(0, 2 * pi);
+  light_image_sin = Chance::phase();
   counter1 = 0;
 }
 
 void AlarmCollision::update() {
   if (!IS_ON) return;
   if (++counter1 % 2 == 0) light_image.visible = !light_image.visible;
-  light_image_sin = std::fmod(light_image_sin + 0.125, 2 * pi);
+  light_image_sin = std::fmod(light_image_sin + 0.125, kTurn);
 }
 
 void AlarmCollision::updateScreenPosition(const ScreenCamera& camera) {

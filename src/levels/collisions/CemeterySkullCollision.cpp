@@ -10,8 +10,6 @@ namespace {
 using SkullLook = CemeterySkullCollisionSprite;
 
 constexpr int kAttackPause = 60, kSmokePeriod = 12;
-
-double anyPhase() { return Chance::phase(); }
 }  // namespace
 
 CemeterySkullCollision::CemeterySkullCollision(Level& level, double x, double y, int ID, int delay)
@@ -55,7 +53,7 @@ void CemeterySkullCollision::initSpirits() {
     attach(spirit.front, Utils::topWorld);
     for (Image* image : {&spirit.back, &spirit.front})
       image->pivotX = image->pivotY = std::floor(image->width() / 2);
-    spirit.phase = {anyPhase(), anyPhase()};
+    spirit.phase = {Chance::phase(), Chance::phase()};
     spirit.position = spirit.target = {left + Chance::between(0, 10),
                                        yPos - (isLow ? Chance::between(4, 12) : Chance::between(12, 16))};
     left += 10, isLow = !isLow;
@@ -68,7 +66,7 @@ void CemeterySkullCollision::updateSpirits() {
     phase.x += 0.1, phase.y += 0.1;
     position = {target.x + 2 * std::sin(phase.x), target.y + 2 * std::cos(phase.y)};
     if (!smokes) continue;
-    const double rise = -Chance::between(0.5, 1.5), sway = anyPhase();
+    const double rise = -Chance::between(0.5, 1.5), sway = Chance::phase();
     ParticlesManager& layer = *level.particlesManager;
     layer.pushParticle(SpiritSmokeParticleSprite, position.x, position.y, 0, rise, 1, sway);
     layer.pushBackParticle(SpiritSmokeParticleSprite, position.x, position.y, 0, rise, 1, sway)

@@ -1,13 +1,9 @@
 #include "levels/collisions/CircularEngineCollision.h"
 
-#include <numbers>
-
 #include "entities/Hero.h"
 #include "levels/Level.h"
 #include "levels/RoomIds.h"
 #include "sprites/collisions/PlatformCollisionSprites.h"
-
-using std::numbers::pi;
 
 static constexpr double kTurningSpeed = 0.0125;
 static constexpr int kPlatformWidth = 64, kGearStep = 16;
@@ -46,7 +42,7 @@ void CircularEngineCollision::destroy() {
 }
 
 Point CircularEngineCollision::onSpoke(int platform, double distance) const {
-  const double angle = sinCounter + platform * 2 * pi / collisions.size();
+  const double angle = sinCounter + platform * kTurn / collisions.size();
   return {std::floor(distance * std::sin(angle)), std::floor(distance * std::cos(angle))};
 }
 
@@ -54,7 +50,7 @@ void CircularEngineCollision::update() {
   const int room = Utils::Slot.gameVariables[GameSlot::VARIABLE_LEVEL];
   const bool standsStill = room == RoomIds::LEVEL_1_5_4;
   if (!standsStill)
-    sinCounter = std::fmod(sinCounter + (IS_CLOCKWISE ? -kTurningSpeed : kTurningSpeed), 2 * pi);
+    sinCounter = std::fmod(sinCounter + (IS_CLOCKWISE ? -kTurningSpeed : kTurningSpeed), kTurn);
   for (int i = 0; Collision * platform : collisions) {
     const Point middle = onSpoke(i++, RADIUS);
     platform->xPos = xPos + middle.x - kPlatformWidth / 2;

@@ -1,12 +1,8 @@
 #include "levels/collisions/CoinsCircleCollision.h"
 
-#include <numbers>
-
 #include "levels/Level.h"
 #include "levels/items/DarkCoinItem.h"
 #include "levels/items/ItemsManager.h"
-
-using std::numbers::pi;
 
 static constexpr double kCirclingSpeed = 0.015;
 
@@ -33,13 +29,13 @@ void CoinsCircleCollision::destroy() {
 }
 
 Point CoinsCircleCollision::placeOf(int coin) const {
-  const double angle = coin * 2 * pi / count + sinCounter1;
+  const double angle = coin * kTurn / count + sinCounter1;
   return {xPos + std::sin(angle) * WIDTH, yPos + std::cos(angle) * WIDTH};
 }
 
 void CoinsCircleCollision::update() {
   sinCounter1 -= kCirclingSpeed;
-  if (sinCounter1 < 0) sinCounter1 += 2 * pi;
+  if (sinCounter1 < 0) sinCounter1 += kTurn;
   for (int i = 0; i < count; ++i) {
     Item* coin = coins[i];
     if (!coin) continue;

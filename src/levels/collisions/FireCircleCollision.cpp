@@ -44,11 +44,11 @@ Point FireCircleCollision::ball(int index) const {
 }
 
 bool FireCircleCollision::isAtStart() const {
-  return std::abs(std::remainder(angle - startAngle_, 2 * pi)) < 1.5 * kStep;
+  return std::abs(std::remainder(angle - startAngle_, kTurn)) < 1.5 * kStep;
 }
 
 void FireCircleCollision::update() {
-  angle = std::fmod(angle + (IS_CLOCKWISE ? -kStep : kStep), 2 * pi);
+  angle = std::fmod(angle + (IS_CLOCKWISE ? -kStep : kStep), kTurn);
   const int flare = ++counter1 - kFlarePause;
   if (flare == kFlareStep * balls())
     counter1 = 0;

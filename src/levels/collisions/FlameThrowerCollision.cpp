@@ -98,8 +98,7 @@ void FlameThrowerCollision::showFlame(int clip) {
 void FlameThrowerCollision::smokeParticles() {
   for (int i = 0, puffs = Chance::oneOf({2, 3}); i < puffs; ++i) {
     const Point at{xPos + (SIDE == kRight ? 1 : -1) * Chance::between(12, 16), yPos + Chance::between(-2, 2)};
-    const double phase = Chance::between(0, 2 * pi), life = Chance::oneOf({80, 160}),
-                 rise = Chance::between(1, 2);
+    const double phase = Chance::phase(), life = Chance::oneOf({80, 160}), rise = Chance::between(1, 2);
     Particle& puff = level.particlesManager->pushBackParticle(GreySmokeParticleSprite, at.x, at.y, 0, 0, 1,
                                                               phase, 0, life, rise);
     puff.clip().gotoAndStop(1 + i % 2);

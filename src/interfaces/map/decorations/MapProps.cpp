@@ -6,7 +6,6 @@
 #include "interfaces/map/particles/MapParticlesManager.h"
 
 namespace {
-
 // By a flower's number, from 1: the level from whose reveal on it stands in bloom.
 constexpr int kFlowerLevels[] = {3, 3, 4, 5, 5};
 

@@ -3,9 +3,6 @@
 #include "game_utils/Chance.h"
 #include "interfaces/map/MapCamera.h"
 
-namespace {
-}
-
 MapParticle& MapParticlesManager::pushParticle(std::unique_ptr<MapParticleSprite> sprite, double x, double y,
                                                double xVel, double yVel, double friction, double p1,
                                                double p2) {

@@ -1,5 +1,4 @@
 // Level 2-8: the pyramid, and the yellow general in its heart.
-
 #include "SoundSystem.h"
 #include "entities/Hero.h"
 #include "entities/enemies/Boss2Enemy.h"
