@@ -4,7 +4,7 @@
 #include <cmath>
 #include <numbers>
 
-constexpr double kTurn = 2 * std::numbers::pi;  // angles are radians, clockwise from the right
+constexpr double kTurn = 2 * std::numbers::pi;  // the angle all the way round, in radians
 
 // The nearest whole number. Halves go up.
 inline double rounded(double value) { return std::floor(value + 0.5); }

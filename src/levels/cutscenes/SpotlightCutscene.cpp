@@ -16,7 +16,7 @@ void SpotlightCutscene::destroy() {
 
 SpotlightCutscene::KeyPicture::KeyPicture(const TextureRegion& picture, const DisplayObject& button)
     : image(picture) {
-  image.moveTo(button.x + button.width() + 4, button.y + (button.height() - image.height()) / 2);
+  image.moveTo(button.x + (button.width() - image.width()) / 2, button.y + button.height() + 4);
   addChild(image);
 }
 

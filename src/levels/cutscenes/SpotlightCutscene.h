@@ -14,7 +14,7 @@ class SpotlightCutscene : public StoryCutscene {
 
  protected:
   // Darkens the screen and waits so many frames, in the first of which the button blinks four times. On a
-  // desktop its key lies beside it.
+  // desktop its key lies below it.
   Script::Wait pointOut(DisplayObject& button, TextureRegion key, int duration);
 
   std::optional<Spotlight> spotlight;
