@@ -131,19 +131,25 @@ class Level_2_8_6 : public StoryRoom {
 
   // The hands of fire rest inside the walls until he has crashed for the first time. From then on they turn
   // once whenever he goes on hopping, so that the walls are free while he revs up. They go out when the cat
-  // is hit: on the wall it could not get away from them.
+  // is hit. But if that was at a wall and the cat climbs on, they turn anew with his next leap.
   void holdHands() {
+    constexpr int kArenaMiddle = 640, kToWall = 124, kHighUp = 90;
+    const bool isJumping = isFighting() && boss2Enemy->is(IS_JUMPING_STATE);
     const bool wasHopping =
-        std::exchange(isHoppingOn, isFighting() && boss2Enemy->is(IS_JUMPING_STATE) &&
-                                       boss2Enemy->stateMachine.lastState == IS_TURNING_STATE);
+        std::exchange(isHoppingOn, isJumping && boss2Enemy->stateMachine.lastState == IS_TURNING_STATE);
     const bool isHit = hero->stunHandler->IS_STUNNED;
-    if (isHoppingOn && !wasHopping && boss2Enemy->HITS_AMOUNT > 0 && !isHit) return;
+    const bool isAtWall = std::abs(hero->getMidXPos() - kArenaMiddle) > kToWall;
+    if (!isHit) wasAtWall = isAtWall;
+    const bool climbsOn = wasAtWall && isAtWall && !hero->is(IS_STUN_STATE, IS_STANDING_STATE);
+    const bool goOut = (isHit && !climbsOn) || (isFighting() && boss2Enemy->is(IS_CHARGING_STATE));
+    const bool setOut = isJumping && boss2Enemy->HITS_AMOUNT > 0 &&
+                        (isHit ? boss2Enemy->yPos < kHighUp : isHoppingOn && !wasHopping);
     for (FireCircleCollision& hand : collisionsManager->collisions.of<FireCircleCollision>())
-      if (isHit || hand.isAtStart()) hand.rewind();
+      if (goOut || (hand.isAtStart() && !setOut)) hand.rewind();
   }
 
   Boss2Enemy* boss2Enemy;
-  bool isHoppingOn = false;
+  bool isHoppingOn = false, wasAtWall = false;
   // The scenes with the dragon, before the fight and after it.
   bool CUTSCENE_FLAG_1 = false, CUTSCENE_FLAG_2 = false, CUTSCENE_FLAG_3 = false;
 };
