@@ -41,7 +41,7 @@ void SplashState::exitState(Game&) {
 void SplashState::layOut() {
   y_margin = int((Utils::HEIGHT * 0.55 - (gameTitle.height() + playPanel.HEIGHT) / 2) / 2);
   gameTitle.pivotX = int(gameTitle.width() / 2), gameTitle.pivotY = int(gameTitle.height() / 2);
-  gameTitle.moveTo(Utils::WIDTH / 2, Utils::HEIGHT / 2);
+  gameTitle.moveTo(Utils::WIDTH / 2, titleRest());
   playPanel.pivotX = int(playPanel.width() / 2), playPanel.pivotY = playPanel.HEIGHT / 2;
   playPanel.moveTo(Utils::WIDTH / 2, Utils::HEIGHT - y_margin - 8);
   light.moveTo(-32, -32);
@@ -86,6 +86,7 @@ void SplashState::introState() {
   music_counter = -160;
   normal_delay = kTapDelay;
   gameTitle.visible = false;
+  gameTitle.y = Utils::HEIGHT / 2;
   playPanel.alpha = 0;
   menuBackground->startIntro();
   splashHudPanel.setButtonsOutside();
@@ -96,6 +97,8 @@ void SplashState::introShortcutState() {
   if (music_counter <= kMusicStart) music_counter = 0;
   normal_delay = kTapDelay;
   whiteFadeImage.visible = true;
+  realTime().removeTweens(gameTitle);
+  gameTitle.y = titleRest();
   setFinalPositions();
 }
 
@@ -123,7 +126,8 @@ void SplashState::openPanel(std::unique_ptr<Panel> opened) {
 void SplashState::playState() {
   SoundSystem::StopMusic();
   counter1 = 0;
-  gameTitle.y -= kBounce;
+  realTime().removeTweens(gameTitle);  // after the entrance it may still be rising
+  gameTitle.y = titleRest() - kBounce;
   realTime().tween(gameTitle, 0.5, {.y = titleRest(), .easing = Easings::easeOutBounce});
   splashHudPanel.disableButtons();
   playPanel.blink();
@@ -131,8 +135,6 @@ void SplashState::playState() {
 }
 
 void SplashState::setFinalPositions() {
-  realTime().removeTweens(gameTitle);
-  gameTitle.y = titleRest();
   gameTitle.visible = light.visible = true;
   playPanel.alpha = alpha_mult = 1;
   menuBackground->endIntro();

@@ -60,6 +60,9 @@ TEST(Flow, TheEntranceKeepsItsTimetable) {
       {241, [&] { return title.stateMachine.currentState == IS_NORMAL_STATE; }}};
   int update = 0;
   for (const auto& [when, happened] : events) EXPECT_EQ(update += play.until(happened), when);
+  const double early = title.gameTitle.y;
+  play.frames(30);
+  EXPECT_LT(title.gameTitle.y, early);  // it rises on to its place
 }
 
 TEST(Flow, ATapCutsTheEntranceShortAndStartsNoGame) {
