@@ -196,6 +196,8 @@ int LayoutClip::getParam(int n) const {
     rest.remove_prefix(cut + 1);
   }
   rest = rest.substr(0, rest.find('_'));
+  rest.remove_prefix(std::min(rest.find_first_not_of(' '), rest.size()));
+  rest = rest.substr(0, rest.find_last_not_of(' ') + 1);
   double number = 0;
   const auto [end, error] = std::from_chars(rest.begin(), rest.end(), number);
   return error == std::errc() && end == rest.end() ? static_cast<int>(number) : 0;

@@ -31,7 +31,7 @@ constexpr char kMap[] = R"(<?xml version="1.0" encoding="UTF-8"?>
   <objectgroup id="7"><object id="3" type="Late" x="1" y="1"><point/></object></objectgroup>
  </group>
  <objectgroup id="8" offsety="100">
-  <object id="4" type="Area" name="area_12_-3.9_x__7" x="10.5" y="20" width="30" height="40">
+  <object id="4" type="Area" name="area_12_ -3.9 _x__7" x="10.5" y="20" width="30" height="40">
    <properties><property name="flipX" type="bool" value="true"/></properties>
   </object>
   <object id="5" type="Middle" x="32" y="16" width="16" height="16" rotation="90"/>
