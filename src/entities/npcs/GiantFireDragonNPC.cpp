@@ -38,14 +38,12 @@ GiantFireDragonNPC::GiantFireDragonNPC(Level& level, double x, double y, int dir
              {IS_STANDING_STATE, ROAR_ACTION, IS_ROARING_STATE},
              {IS_ROARING_STATE, END_ACTION, IS_STANDING_STATE}},
             {{IS_ROARING_STATE, [this] { roaringAnimation(); }}});
-  const bool isInBazaar = isInRoom(RoomIds::LEVEL_2_5_2);  // where the cats pass it, and are seen
-  Container* layer = isOnTopWorld && !isInBazaar ? Utils::topWorld : Utils::world;
+  Container* layer = isOnTopWorld ? Utils::topWorld : Utils::world;
   appear(std::make_unique<DragonLook>(), layer);
   GiantFireDragonNPC::onTop();
-  if (isInBazaar || isInRoom(RoomIds::LEVEL_2_8_6)) {
-    Container& chained = isInBazaar ? *layer : *Utils::topWorld;
-    chainImage2 = chain("fireDragonChainImage2"_sprite, chained);
-    chainImage1 = chain("fireDragonChainImage1"_sprite, chained);
+  if (isInRoom(RoomIds::LEVEL_2_5_2) || isInRoom(RoomIds::LEVEL_2_8_6)) {
+    chainImage2 = chain("fireDragonChainImage2"_sprite, *layer);
+    chainImage1 = chain("fireDragonChainImage1"_sprite, *layer);
     chainImage1->pivotX = kChainGirth;
   }
 }

@@ -24,6 +24,11 @@
 #include "levels/ObjectTable.h"
 #include "levels/ScriptsManager.h"
 
+// Behind the cats that pass it in the bazaar.
+static NPC* dragonForSale(Level& level, const GenericScript& record) {
+  return &level.make<GiantFireDragonNPC>(record.x, record.y, record.width, record.height, false);
+}
+
 // The width of a record is the facing, and its height as a rule the number of the line.
 static constexpr ObjectRow<NPC> kNPCs[] = {
     {0, object<MediumAcornNPC, width, height>},
@@ -68,7 +73,7 @@ static constexpr ObjectRow<NPC> kNPCs[] = {
     {39, object<SmallFishNPC, width, height, value1>},
     {40, object<GreyDesertTomoNPC, width, height>},
     {41, object<DragonSellerNPC, width, height>},
-    {42, object<GiantFireDragonNPC, width, height>},
+    {42, dragonForSale},
     {43, object<MonkeyNPC, width, height>},
     {44, object<LaalNPC, width, height>},
     {45, object<DiaryNPC, width, height>},

@@ -53,9 +53,14 @@ void StoryRoom::hintFeather(double left, double right, double lowest) {
        left <= hero->xPos && hero->xPos <= right && hero->yPos <= lowest && hero->is(IS_JUMPING_STATE));
 }
 
-void StoryRoom::offerBell(int slot, Entity& above, bool follows) {
-  if (ItemsManager::isRewardTaken()) return;
-  auto& bell = make<BellItem>(above.xPos + above.WIDTH * 0.5, above.yPos - 32, slot);
-  if (follows) bell.entity = &above;
+BellItem* StoryRoom::offerBell(int slot, Point place, double lowest) {
+  if (ItemsManager::isRewardTaken()) return nullptr;
+  auto& bell = make<BellItem>(place.x, place.y, slot, lowest);
   itemsManager->offerReward(bell);
+  return &bell;
+}
+
+void StoryRoom::offerBell(int slot, Entity& above) {
+  if (BellItem* bell = offerBell(slot, {above.xPos + above.WIDTH * 0.5, above.yPos - 32}))
+    bell->entity = &above;
 }

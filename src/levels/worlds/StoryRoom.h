@@ -5,6 +5,7 @@
 #include "levels/backgrounds/BackgroundsManager.h"
 #include "levels/items/ItemsManager.h"
 
+class BellItem;
 class Entity;
 
 // A room of a world. Its constructor names what it is made of and calls init(); what happens in it follows
@@ -59,8 +60,10 @@ class StoryRoom : public Level {
   void hint(int item, bool wouldHelp);  // tells of it, unless the cat carries it
   // Tells of the feather while the cat jumps between these x, no lower than that y, without it.
   void hintFeather(double left, double right, double lowest);
-  // A bell that appears above somebody, unless it was taken in this run. `slot`: which special item it is.
-  void offerBell(int slot, Entity& above, bool follows = true);
+  // A bell that appears, unless it was taken in this run, and falls no lower than `lowest`, if that is given.
+  // `slot`: which special item it is.
+  BellItem* offerBell(int slot, Point place, double lowest = 0);
+  void offerBell(int slot, Entity& above);  // it hovers over somebody
   // What a scene has given lies in the room from then on, unless it was taken in this run.
   template <class Reward>
   void leaveReward(double x, double y, int slot) {

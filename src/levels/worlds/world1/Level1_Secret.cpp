@@ -2,8 +2,6 @@
 #include "entities/Hero.h"
 #include "levels/cameras/behaviours/TunnelVelShiftVerScrollBehaviour.h"
 #include "levels/items/ButterflyItem.h"
-#include "levels/items/ItemsManager.h"
-#include "levels/items/SpecialItems.h"
 #include "levels/worlds/Rooms.h"
 #include "levels/worlds/StoryRoom.h"
 
@@ -14,7 +12,9 @@ class OnionRoom : public StoryRoom {
     StoryRoom::update();
     if (!once(BONUS_FLAG, ButterflyItem::CAUGHT_COUNTER >= ButterflyItem::kCount)) return;
     ButterflyItem::CAUGHT_COUNTER = 0;
-    offerBell();
+    // In an updraft it waits where the cat floats: who is blown up would not get down to it.
+    offerBell(Utils::CurrentSubLevel, {hero->xPos + hero->WIDTH * 0.5, hero->yPos - 32},
+              hero->IS_IN_AIR ? hero->yPos : 0);
   }
 
  protected:
@@ -34,13 +34,6 @@ class OnionRoom : public StoryRoom {
   static int lastDoor() { return Utils::Slot.gameVariables[GameSlot::VARIABLE_DOOR]; }
 
  private:
-  // In an updraft it waits where the cat floats: who is blown up would not get down to it.
-  void offerBell() {
-    if (ItemsManager::isRewardTaken()) return;
-    const double x = hero->xPos + hero->WIDTH * 0.5, lowest = hero->IS_IN_AIR ? hero->yPos : 0;
-    itemsManager->offerReward(make<BellItem>(x, hero->yPos - 32, Utils::CurrentSubLevel, lowest));
-  }
-
   bool BONUS_FLAG = false;
 };
 

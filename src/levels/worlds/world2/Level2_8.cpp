@@ -133,19 +133,27 @@ class Level_2_8_6 : public StoryRoom {
   // once whenever he goes on hopping, so that the walls are free while he revs up. They go out when the cat
   // is hit. But if that was at a wall and the cat climbs on, they turn anew with his next leap.
   void holdHands() {
-    constexpr int kArenaMiddle = 640, kToWall = 124, kHighUp = 90;
+    const bool setOut = handsSetOut(), goOut = handsGoOut();
+    for (FireCircleCollision& hand : collisionsManager->collisions.of<FireCircleCollision>())
+      if (goOut || (hand.isAtStart() && !setOut)) hand.rewind();
+  }
+
+  bool handsSetOut() {
+    constexpr int kHighUp = 90;
     const bool isJumping = isFighting() && boss2Enemy->is(IS_JUMPING_STATE);
     const bool wasHopping =
         std::exchange(isHoppingOn, isJumping && boss2Enemy->stateMachine.lastState == IS_TURNING_STATE);
-    const bool isHit = hero->stunHandler->IS_STUNNED;
+    if (!isJumping || boss2Enemy->HITS_AMOUNT == 0) return false;
+    return hero->stunHandler->IS_STUNNED ? boss2Enemy->yPos < kHighUp : isHoppingOn && !wasHopping;
+  }
+
+  bool handsGoOut() {
+    constexpr int kArenaMiddle = 640, kToWall = 124;
     const bool isAtWall = std::abs(hero->getMidXPos() - kArenaMiddle) > kToWall;
+    const bool isHit = hero->stunHandler->IS_STUNNED;
     if (!isHit) wasAtWall = isAtWall;
     const bool climbsOn = wasAtWall && isAtWall && !hero->is(IS_STUN_STATE, IS_STANDING_STATE);
-    const bool goOut = (isHit && !climbsOn) || (isFighting() && boss2Enemy->is(IS_CHARGING_STATE));
-    const bool setOut = isJumping && boss2Enemy->HITS_AMOUNT > 0 &&
-                        (isHit ? boss2Enemy->yPos < kHighUp : isHoppingOn && !wasHopping);
-    for (FireCircleCollision& hand : collisionsManager->collisions.of<FireCircleCollision>())
-      if (goOut || (hand.isAtStart() && !setOut)) hand.rewind();
+    return (isHit && !climbsOn) || (isFighting() && boss2Enemy->is(IS_CHARGING_STATE));
   }
 
   Boss2Enemy* boss2Enemy;

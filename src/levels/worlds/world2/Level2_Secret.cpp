@@ -9,7 +9,6 @@
 #include "levels/decorations/BlowableDecorations.h"
 #include "levels/decorations/DecorationsManager.h"
 #include "levels/items/ItemsManager.h"
-#include "levels/items/SpecialItems.h"
 #include "levels/worlds/Rooms.h"
 #include "levels/worlds/StoryRoom.h"
 #include "sprites/decorations/DecorationSprite.h"
@@ -48,8 +47,8 @@ class CastleRoom : public StoryRoom {
     ++Utils::LEVEL_LOCAL_PROGRESSION;
     if (isBellLost())
       SoundSystem::PlaySound("error");
-    else
-      showBell();
+    else  // on the step at the end, to which the cat is running: above the cat, it would be left behind
+      offerBell(number_, {hero->xPos + kAhead, kOverStep});
   }
 
  protected:
@@ -75,12 +74,6 @@ class CastleRoom : public StoryRoom {
   static constexpr int kThanks = 7, kMineWasTheOne = 8;  // lines of the tribe
 
   bool isBellLost() const { return std::ssize(standing_) < castlesToStand_; }
-
-  // On the step at the end, to which the cat is running: above the cat, the bell would be left behind.
-  void showBell() {
-    if (ItemsManager::isRewardTaken()) return;
-    itemsManager->offerReward(make<BellItem>(hero->xPos + kAhead, kOverStep, number_));
-  }
 
   // Nobody thanks for it. While the room can still give its bell, that shows over the cat as a warning; with
   // the castle that costs it, it falls out of the picture.
