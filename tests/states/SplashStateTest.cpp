@@ -84,6 +84,12 @@ TEST_F(Title, ATapPlaysExceptBesideTheButtons) {
   play.waitFor<MapState>(21);
 }
 
+TEST_F(Title, ATapOnTheLabelPlaysAlsoWhenItSlips) {
+  const Point label = title.playPanel.localToGlobal({10, 5});
+  finger(TouchPhase::began, label.x, label.y), finger(TouchPhase::ended, label.x - 90, label.y);
+  EXPECT_EQ(state(), IS_PLAY_STATE);
+}
+
 TEST_F(Title, GoesBackToTheIntroWhenNothingHappens) {
   play.frames(800);
   openSettings();

@@ -68,6 +68,7 @@ void SplashHudPanel::hangAt(double top) {
 }
 
 TapToPlayPanel::TapToPlayPanel() {
+  liftsOutside = false;  // a tap that slips off it counts too
   const int lower = !Utils::EnableFontStrings ? 0 : Utils::Lang == "_ru" ? 1 : 2;
   gameText.centerAt(bluePanel.WIDTH / 2, bluePanel.HEIGHT / 2 - 1 + lower);
   bluePanel.addChild(gameText);
