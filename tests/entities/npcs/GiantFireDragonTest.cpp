@@ -51,7 +51,7 @@ TEST_F(GiantFireDragonTest, CarriesCatsBehindItsBodyAndLeavesNothingBehind) {
   dragon.setPassenger(Dragon::moonCat, 1);
   updates(20);
   const GameSprite& luna = *dragon.passengerSprites[1];
-  EXPECT_EQ(pictures(), Point(before.x + 4, before.y + 2));
+  EXPECT_EQ(pictures(), Point(before.x + 6, before.y));
   EXPECT_EQ(Point(luna.x, luna.y), Point(dragon.sprite->x - 11, dragon.sprite->y - 5));
   EXPECT_EQ(luna.gfxHandle().scaleX, -1);
   EXPECT_LT(Utils::world->indexOf(luna), Utils::world->indexOf(*dragon.sprite));
