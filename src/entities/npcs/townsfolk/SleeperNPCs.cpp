@@ -12,6 +12,7 @@ LitSleeperNPC::LitSleeperNPC(Level& level, double x, double y, int direction, in
                              std::unique_ptr<GameSprite> look)
     : NPC(level, x, y, direction, stringId), light(std::make_unique<DarkSmallSpotCollisionSprite>()) {
   appear(std::move(look));
+  light->gotoAndStop(2);
   level.darkManager->maskContainer.addChild(*light);
 }
 

@@ -4,7 +4,7 @@
 
 // Those whom only the flute wakes. The scene that plays it sets WOKE_UP.
 
-// Sleeps in a spot of light, and looks the same when it is awake.
+// Sleeps in a large spot of light, and looks the same when it is awake.
 class LitSleeperNPC : public NPC {
  public:
   bool WOKE_UP = false;
