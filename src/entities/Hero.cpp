@@ -16,6 +16,7 @@ Hero::Hero(Level& level, double x, double y, int direction, std::unique_ptr<CatS
     : Entity(level, x, y, direction), traits(traits), lastStun(Runtime::milliseconds()) {
   WIDTH = HEIGHT = 16;
   aabbPhysics = {4, 0, 8, 16};
+  aabb = traits.boxes[kUpright];
   show(std::move(cat));
   stunHandler = std::make_unique<StunHandler>(*this);
   scubaMask.gfxHandleClip().gotoAndStop(traits.mask.frame);
