@@ -9,8 +9,12 @@
 
 namespace {
 using Look = LizardEnemySprite;
-constexpr EnemyBody kBody{
-    .size = {16, 14}, .contact = {1, -1, 14, 13}, .tiles = {0, 3, 16, 10}, .maxYVel = INFINITY, .energy = 2};
+constexpr EnemyBody kBody{.size = {16, 14},
+                          .contact = {1, -1, 14, 13},
+                          .tiles = {0, 3, 16, 10},
+                          .maxYVel = INFINITY,
+                          .energy = 2,
+                          .fliesInFront = false};
 constexpr double kWalk = 1, kGravity = 0.8, kBeatenGravity = 0.2;
 constexpr double kNearest = 48, kFarthest = 160;  // at which it spits
 constexpr int kStandsFor = 32, kReloadsFor = 60;
