@@ -145,7 +145,8 @@ TEST_F(Title, TheCreditsWaitScrollForEverAndFollowAFinger) {
 
   for (const auto& [x, moved] : {std::pair{20, 0}, {700, -10}}) {  // beside the page, on it
     const double before = credits.yPos;
-    finger(TouchPhase::began, x, 400), finger(TouchPhase::moved, x, 360);
+    finger(TouchPhase::began, x, 400);
+    for (const int y : {380, 361, 360}) finger(TouchPhase::moved, x, y);
     play.frames(1);
     EXPECT_NEAR(credits.yPos - before, moved, 0.5);
     finger(TouchPhase::ended, x, 360);

@@ -1,5 +1,7 @@
 #include "interfaces/panels/SettingsPages.h"
 
+#include <utility>
+
 #include "SoundSystem.h"
 #include "StringsManager.h"
 #include "Utils.h"
@@ -61,11 +63,13 @@ void SettingsCreditsPanel::reset() {
 
 void SettingsCreditsPanel::onTouch(const Touch& touch) {
   IS_TOUCHING = touch.phase != TouchPhase::ended;
-  drag_ = (touch.position.y - touch.previous.y) * Utils::GFX_INV_SCALE;
+  if (touch.phase == TouchPhase::began) moved_ = 0;
+  moved_ = moved_.value_or(0) + (touch.position.y - touch.previous.y) * Utils::GFX_INV_SCALE;
 }
 
 void SettingsCreditsPanel::update() {
   if (IS_TOUCHING) {
+    drag_ = std::exchange(moved_, {}).value_or(drag_);
     yVel = std::abs(drag_) < kLeastDrag ? 0 : drag_;
     counter_1 = kRestAfterTouch;
   } else if (counter_1 < kRestAfterTouch) {

@@ -1,6 +1,7 @@
 #pragma once
 
 #include <deque>
+#include <optional>
 
 #include "interfaces/buttons/TextButtons.h"
 #include "interfaces/panels/BluePanel.h"
@@ -23,7 +24,8 @@ class SettingsCreditsPanel : public BluePanel {
   Container maskContainer, textContainer;
   int end_y = 0;  // of the last line
   double yVel = 0;
-  double drag_ = 0;  // the finger's last move
+  std::optional<double> moved_;  // by the finger since the last update, in as many steps as a mouse tells
+  double drag_ = 0;              // the finger's last move
   int counter_1 = 0;
   bool IS_TOUCHING = false;
   Subscription touches_;
