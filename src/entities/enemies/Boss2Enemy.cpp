@@ -150,7 +150,7 @@ void Boss2Enemy::crash() {
 // After the last crash it rolls back to the middle.
 void Boss2Enemy::rebound() {
   if (HITS_AMOUNT < kHitsToWin) {
-    if (state_time % kBetweenDrops == 1) sweat();
+    if (state_time % kBetweenDrops == 1) sweat(-1), sweat(1);
     if (state_time == 1) xVel = -forward();
     if (state_time == kDazedFor) perform(END_ACTION);
     return;
@@ -159,12 +159,6 @@ void Boss2Enemy::rebound() {
   if ((getMidXPos() - kArenaMiddle) * forward() > 0) return;
   xPos = kArenaMiddle - WIDTH / 2, xVel = 0;
   perform(DEAD_ACTION);
-}
-
-// That was not his plan.
-void Boss2Enemy::sweat() {
-  for (const int side : {-1, 1})
-    level.topParticlesManager->pushParticle(WorriedParticleSprite, WIDTH / 2 + 26 * side, 8).setEntity(*this);
 }
 
 void Boss2Enemy::takeOff() {

@@ -31,11 +31,9 @@ class Boss2Enemy : public BossEnemy {
   void rebound();
   void quakeParticles();
   void catchSightOfCat();
-  void sweat();
 
-  int dest_x_index = 2;     // the spot of its next jump
-  int JUMPS_AMOUNT = -1;    // since the last charge
-  bool hasStruck_ = false;  // since it last came down or charged
+  int dest_x_index = 2;   // the spot of its next jump
+  int JUMPS_AMOUNT = -1;  // since the last charge
   Point jumpStart_;
   double jump_dest_x = 0;
   double spike_frame = 0, spike_speed = 0;

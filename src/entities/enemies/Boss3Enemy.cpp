@@ -111,7 +111,7 @@ void Boss3Enemy::workCannon() {
   if (LASER_VISIBLE) {
     if (++attack_counter < round.beamsFor) return;
     LASER_VISIBLE = false;
-    attack_counter = hasBurnt_ ? -kSpares : 0;
+    attack_counter = hasStruck_ ? -kSpares : 0;
   } else if (cannon_intensity > 0) {
     cannon_intensity -= round.chargeRate;
     updateEnergyParticles();
@@ -121,7 +121,7 @@ void Boss3Enemy::workCannon() {
     SoundSystem::PlaySound("beam_shoot");
     level.hud->flashWhite();
     LASER_VISIBLE = true;
-    hasBurnt_ = false;
+    hasStruck_ = false;
   } else if (++attack_counter == kCannonRests) {
     attack_counter = 0, cannon_intensity = kFullCharge;
     SoundSystem::PlaySound("beam_start");
@@ -182,19 +182,13 @@ void Boss3Enemy::chase() {
     const bool isFire = bullet.is(FireballBlueGeneralBulletSprite);
     isShotAbout |= isFire || bullet.is(SpikedBulletSprite);
     if (isFire && bullet.yVel < 0 && std::floor(bullet.yPos) == std::floor(getMidYPos()))
-      sweatAt(bullet.xPos);
+      sweat(bullet.xPos < getMidXPos() ? -1 : 1);  // it knows what that would do to it
     if (!isFire || state_time <= kShotsLeaveIn || !bullet.getAABB().intersects(getAABB())) continue;
     bullet.fireBulletImpact();
     bullet.dead = true;
     return perform(HURT_ACTION);
   }
   if (!isShotAbout) perform(END_ACTION);
-}
-
-// It knows what its own fire would do to it.
-void Boss3Enemy::sweatAt(double x) {
-  const int side = x < getMidXPos() ? -1 : 1;
-  level.topParticlesManager->pushParticle(WorriedParticleSprite, WIDTH / 2 + 26 * side, 8).setEntity(*this);
 }
 
 // It sees only what moves, and goes back to the middle when it has lost the cat.
@@ -218,13 +212,13 @@ void Boss3Enemy::takeHit() {
 
 void Boss3Enemy::checkHeroCollisionDetection(Hero& hero) {
   const auto burns = [&](const Rectangle& part) {
-    return LASER_VISIBLE && !hasBurnt_ &&
+    return LASER_VISIBLE && !hasStruck_ &&
            hero.getAABB().intersects({xPos + part.x, yPos + part.y, part.width, part.height});
   };
   const bool isBurnt = canTouch(hero) && std::ranges::any_of(kBeam, burns);
   if (!isBurnt && !isTouchedBy(hero)) return;
   hero.hurt(getMidXPos(), getMidYPos(), this);
-  hasBurnt_ |= isBurnt && hero.stunHandler->IS_STUNNED;
+  hasStruck_ |= isBurnt && hero.stunHandler->IS_STUNNED;
 }
 
 void Boss3Enemy::updateScreenPosition(const ScreenCamera& camera) {

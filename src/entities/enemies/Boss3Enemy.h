@@ -29,7 +29,6 @@ class Boss3Enemy : public BossEnemy {
   void fireVolley();
   void smokeParticles(double x);
   void chase();
-  void sweatAt(double x);
   double lookForCat();
   void takeHit();
 
@@ -37,7 +36,6 @@ class Boss3Enemy : public BossEnemy {
   bool throwsSpikes_ = false;  // in its next volley
   int wall_collision_counter = 0;
   int attack_counter = 0;       // updates since the beam went out, or came on
-  bool hasBurnt_ = false;       // this beam, which strikes only once
   double cannon_intensity = 0;  // runs down while the cannon charges
   int cannon_counter = 0;       // updates since it drew in energy
   double catSeenAt_ = 0;        // where it moved last

@@ -44,6 +44,10 @@ void BossEnemy::explode() {
   takeOff();
 }
 
+void BossEnemy::sweat(int side) {
+  level.topParticlesManager->pushParticle(WorriedParticleSprite, WIDTH / 2 + 26 * side, 8).setEntity(*this);
+}
+
 void BossEnemy::explosionParticle() {
   const double angle = Chance::phase(), distance = Chance::between(16, 32);
   const Point way{std::sin(angle), std::cos(angle)};
