@@ -4,6 +4,7 @@
 
 #include "Utils.h"
 #include "levels/LevelData.h"
+#include "levels/backgrounds/TileArt.h"
 
 namespace {
 struct Room {
@@ -89,6 +90,15 @@ TEST(ScriptsManager, MakesARecordOfEachMarker) {
   for (const char* none : {"SignTile2", "GrassTile47", "GrassTile01", "SmallBrickScript6", "Shape"}) {
     EXPECT_EQ(ScriptsManager::getTileId(none), -1);
     EXPECT_FALSE(ScriptsManager::pointOf(marker(none, 0, 0))) << none;
+  }
+}
+
+TEST(ScriptsManager, GivesEachTileAClassOfItsOwn) {
+  for (int tile = 0; tile < std::ssize(kTileArt); ++tile) {
+    const std::string type = ScriptsManager::getTileClass(tile);
+    if (!type.empty()) {
+      EXPECT_EQ(ScriptsManager::getTileId(type), tile) << type;
+    }
   }
 }
 

@@ -563,7 +563,8 @@ constexpr TileRow kRows[] = {
     {"RockTile{32..50}", "rock_tile_{31..49}"_sprite},
     // What stands in the ancient mine.
     {"OldMineTile{1..18}", "old_mine_tile_{1..18}"_sprite, kBehind},
-    {"DarkhouseTile{12..30}", "dark_house_tile_{12..30}"_sprite},
+    {"DarkhouseTile{46..50}", "dark_house_tile_{12..16}"_sprite},
+    {"DarkhouseTile{17..30}", "dark_house_tile_{17..30}"_sprite},
     {"DarkhouseTile{31..45}", "dark_house_tile_{31..45}"_sprite, kBehind},
     {"WagonTile15", "wagon_tile_15"_sprite, kBehind},
     {"VaultTile{10..12}", "vault_tile_{10..12}"_sprite, kBehind},
