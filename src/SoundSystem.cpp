@@ -59,7 +59,7 @@ void SoundSystem::PlaySound(std::string_view id) {
       static_cast<int>(std::ranges::count_if(effect->sounds, [](auto name) { return !name.empty(); }));
   int variant = 0;
   if (effect->choice == Choice::highFirst)
-    variant = Chance::below(2);
+    variant = Chance::even() ? 0 : 1;
   else if (effect->choice == Choice::noRepeat)
     variant = last_kitty_voice = drawOther(last_kitty_voice, variants);
   else if (variants > 1)
