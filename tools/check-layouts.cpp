@@ -1,4 +1,5 @@
 // check-layouts ROOM...: tells what is wrong with the layouts of rooms, by file and line.
+#include <algorithm>
 #include <iostream>
 #include <stdexcept>
 
@@ -6,15 +7,20 @@
 #include "levels/ScriptsManager.h"
 
 namespace {
+constexpr int kBottle = 2;  // the type of its record
+
 void check(const std::string& file) {
   for (const int frame : {1, 2}) {
     LevelData data;
     const ScriptsManager scripts(LayoutClip::load(file, ScriptsManager::pointOf, frame), data);
+    const bool hasBottle = std::ranges::count(scripts.levelItems, kBottle, &GenericScript::type);
     const std::pair<bool, const char*> needed[] = {
         {data.T_WIDTH > 0 && data.T_HEIGHT > 0, "LevelStartScript and LevelEndScript at its corners"},
         {data.LEFT_MARGIN >= 0 && data.RIGHT_MARGIN > data.LEFT_MARGIN,
          "CameraLeftMargin and CameraRightMargin"},
-        {!scripts.levelHeroStartPositions.empty(), "a start for the hero"}};
+        {!scripts.levelHeroStartPositions.empty(), "a start for the hero"},
+        {!hasBottle || !std::ranges::count(data.butterflyPositions, Point{}),
+         "ButterflyScript1 to 5, where the bottle's butterflies appear"}};
     for (const auto& [isThere, what] : needed)
       if (!isThere)
         throw std::runtime_error(file + ": frame " + std::to_string(frame) + " needs " + what + "\n");
