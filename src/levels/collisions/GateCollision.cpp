@@ -67,13 +67,19 @@ void GateCollision::update() {
   const int way = kind_.height / 2, step = way / kSlidingUpdates;
   if (is(IS_OPENING_STATE) && (gate_diff_y += step) == way) {
     if (kind_.isLoud || time_alive == kCalmUpdates) level.camera->shake(2);
-    perform(END_ACTION);
+    endSlide();
   } else if (is(IS_CLOSING_STATE) && (gate_diff_y -= step) == 0) {
     level.camera->shake(2);
     level.topParticlesManager->createDust(getMidXPos() - kind_.dustSpread, getMidYPos(), Entity::LEFT);
     level.topParticlesManager->createDust(getMidXPos() + kind_.dustSpread, getMidYPos(), Entity::RIGHT);
-    perform(END_ACTION);
+    endSlide();
   }
+}
+
+// A lever may have been thrown back meanwhile.
+void GateCollision::endSlide() {
+  perform(END_ACTION);
+  perform(current_amount >= amount ? OPEN_ACTION : CLOSE_ACTION);
 }
 
 // The halves slide into the ground, so they stay behind its tiles.

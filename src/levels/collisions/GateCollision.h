@@ -22,6 +22,7 @@ class GateCollision : public Mechanism {
 
  private:
   void fill(int code);
+  void endSlide();
 
   const GateKind& kind_;
   int current_amount = 0;

@@ -56,6 +56,17 @@ TEST(Lever, IsRememberedUnlessItIsWideOrItsNumberTooHigh) {
   }
 }
 
+TEST(Gate, FollowsALeverThatIsThrownBackWhileItSlides) {
+  LeverRoom room(gate("x_1_1"));
+  CollisionsManager& wires = *room.collisionsManager;
+  wires.openGate(1), room.updates(10);
+  wires.closeGate(1), room.updates(2), wires.openGate(1), room.updates(10);
+  EXPECT_TRUE(room.isOpen());
+  wires.closeGate(1), room.updates(10);
+  wires.openGate(1), room.updates(2), wires.closeGate(1), room.updates(10);
+  EXPECT_FALSE(room.isOpen());
+}
+
 TEST(TimedLever, SpringsBackUnlessItsGateHasOpened) {
   LeverRoom room(lever("LeverTimedLeftScript", 140, "x_2_600") +
                  lever("LeverTimedLeftScript", 200, "x_2_100") + gate("x_2_2"));
