@@ -65,6 +65,14 @@ TEST_F(GameCameraTest, StaysInTheRoomButShowsWhatShakes) {
   camera->lockCameraDebug();
   camera->update();
   EXPECT_EQ(camera->x, camera->LEFT_MARGIN);
+
+  // In a room that is lower than the view it does not tremble between the margins.
+  camera->BOTTOM_MARGIN = 150;
+  camera->changeVerBehaviour(std::make_shared<CenteredVerScrollBehaviour>(*this));
+  for (int update = 0; update < 4; ++update) {
+    camera->update();
+    EXPECT_EQ(camera->y, camera->TOP_MARGIN);
+  }
 }
 
 TEST_F(GameCameraTest, LooksAheadOfTheHero) {

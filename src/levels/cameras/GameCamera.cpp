@@ -27,14 +27,9 @@ void GameCamera::updateBehaviours() {
 }
 
 void GameCamera::boundariesCheck() {
-  if (x < LEFT_MARGIN)
-    x = LEFT_MARGIN;
-  else if (x + WIDTH > RIGHT_MARGIN)
-    x = RIGHT_MARGIN - WIDTH;
-  if (y < TOP_MARGIN)
-    y = TOP_MARGIN;
-  else if (y + HEIGHT > BOTTOM_MARGIN)
-    y = BOTTOM_MARGIN - HEIGHT;
+  // A view that is larger than the room begins with it.
+  x = std::max(std::min(x, RIGHT_MARGIN - WIDTH), LEFT_MARGIN);
+  y = std::max(std::min(y, BOTTOM_MARGIN - HEIGHT), TOP_MARGIN);
   if (IS_SHAKING) IS_HOR_SHAKE ? swing() : shakeRandomly();
   if (lock_camera) x = x_lock, y = y_lock;
 }
