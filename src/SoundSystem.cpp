@@ -74,12 +74,13 @@ void SoundSystem::StopSound() { Sound::stop(soundChannel); }
 void SoundSystem::StopAll() { Sound::stopAll(); }
 
 void SoundSystem::PlayMusic(std::string_view name, int start, bool force, bool fadeIn) {
-  if (!ready || !Utils::MusicOn || (name == LastMusicName && !force)) return;
+  if (!ready || (name == LastMusicName && !force)) return;
+  LastMusicName = name;
+  if (!Utils::MusicOn) return;  // whoever switches it on hears the piece of the place
   stopMusicFlag = false;
   Sound::stop(musicChannel);
   musicVolume = fadeIn ? 0 : MUSIC_VOLUME;
   if (fadeIn) fadeInMusicFlag = true;
-  LastMusicName = name;
   const auto piece = std::ranges::find(kMusicPieces, name, &MusicPiece::name);
   if (piece == std::end(kMusicPieces)) return;
   musicChannel = Sound::playMusic(piece->sound, musicVolume * musicVolumeMultiplier, std::max(start, 0),

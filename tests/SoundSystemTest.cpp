@@ -126,7 +126,7 @@ TEST(SoundSystemTest, FadesKeepsAndForgetsTheMusic) {
   SoundSystem::PlayMusic("ocean");
   Utils::MusicOn = true;
   SoundSystem::PlayLastMusic(true);
-  EXPECT_EQ(asked, (std::vector<std::string>{"MusicOcean", "MusicSnow", "MusicSnow", "MusicSnow"}));
+  EXPECT_EQ(asked, (std::vector<std::string>{"MusicOcean", "MusicSnow", "MusicSnow", "MusicOcean"}));
 
   SoundSystem::StopMusic();
   SoundSystem::PlayMusic("snow");
