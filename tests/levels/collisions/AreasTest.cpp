@@ -4,7 +4,7 @@
 #include "entities/enemies/EnemiesManager.h"
 #include "levels/collisions/CollisionsManager.h"
 #include "levels/collisions/FullAreaCollision.h"
-#include "support/TestRoom.h"
+#include "support/HeroRoom.h"
 
 namespace {
 // The hero's body is 8 by 16 pixels, 4 pixels from its position.
@@ -33,6 +33,14 @@ TEST(FullArea, PushesTheHeroOutTheShorterWay) {
   hero.xPos = 220;
   room.collisionsManager->postUpdate();
   EXPECT_EQ(hero.yPos, 90);
+}
+
+TEST(FullArea, HoldsWhereItsGroupIsOutOfView) {
+  HeroRoom room(marker("GroupScript", {190, 0, 80, 20}) +
+                marker("FullAreaCollisionScript", {200, 0, 60, 240}));
+  room.place(191);
+  room.updates(1);
+  EXPECT_EQ(room.hero->xPos, 188);
 }
 
 TEST(PlatformArea, HoldsWhoFallsOntoIt) {
