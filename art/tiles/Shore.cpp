@@ -364,11 +364,12 @@ Drawing law = [](Canvas& c) {
   for (const int x : {12, 86}) part(c, [&] { c.rect(x, 38, 5, 40, kWood); });
   part(c, [&] { c.polygon({{3, 5}, {102, 3}, {101, 42}, {4, 43}}, kWhite); });
   c.rect(51, 8, 1, 30, kWhite.dark);
-  cat(8, 28);
-  c.pixels(25, 29,
+  cat(15, 28);
+  for (const int y : {28, 31, 34}) c.rect(7 + y % 2 * 2, y, 7, 1, ink);  // it runs
+  c.pixels(31, 29,
            {"............", "....s.......", "..ssss..ss..", ".sssssssssss", "ssssssssssss", "ssssssssssss"},
            {{'s', kGinger.base}});
-  for (const int side : {-1, 1}) c.strip({{26.0 - side * 6, 10, 1.8}, {26.0 + side * 6, 22, 1.8}}, kRed);
+  for (const int side : {-1, 1}) c.strip({{29.0 - side * 6, 10, 1.8}, {29.0 + side * 6, 22, 1.8}}, kRed);
   c.pixels(63, 24,
            {"....n.......", "....nrrr....", "....nr......", "s.s.sss.s.s.", "sssssssssss.", "sssssssssss.",
             "ssssnnnssss.", "ssssnnnssss.", "ssssnnnssss.", "ssssnnnssss.", "ssssnnnssss."},

@@ -66,11 +66,13 @@ class CastleRoom : public StoryRoom {
     holdGround(184);
     for (const auto& castle : decorationsManager->decorations.of<SandCastleDecoration>())
       standing_.push_back(&castle);
+    // No flags over castles that stand again when the room has had its count, and gave nothing.
+    if (Utils::LEVEL_LOCAL_PROGRESSION > number_ && !ItemsManager::isRewardTaken()) return;
     for (const auto* castle : standing_) decorationsManager->decorations.push_back(make<CastleFlag>(*castle));
   }
 
  private:
-  static constexpr int kAhead = 128, kOverStep = 136;
+  static constexpr int kAhead = 128, kOverStep = 120;
   static constexpr int kThanks = 7, kMineWasTheOne = 8;  // lines of the tribe
 
   bool isBellLost() const { return std::ssize(standing_) < castlesToStand_; }
