@@ -9,7 +9,8 @@ constexpr EnemyBody kBody{.size = {24, 23},
                           .contact = {1, 0, 22, 23},
                           .tiles = {1, 0, 22, 23},
                           .maxYVel = INFINITY,
-                          .energyAfterReset = 2};
+                          .energyAfterReset = 2,
+                          .fliesInFront = false};
 constexpr double kWalk = 1, kRoll = 0.5, kGravity = 0.5, kBounceGravity = 0.1;
 constexpr int kStandsFor = 22, kRestsFor = 4, kUncurlsFor = 42;
 constexpr int kHighestBounce = 3;

@@ -5,7 +5,8 @@
 
 namespace {
 using Look = CanyonWalkingMoleSprite;
-constexpr EnemyBody kBody{.contact = {1, -1, 14, 13}, .tiles = {1, 0, 14, 13}, .maxYVel = INFINITY};
+constexpr EnemyBody kBody{
+    .contact = {1, -1, 14, 13}, .tiles = {1, 0, 14, 13}, .maxYVel = INFINITY, .fliesInFront = false};
 constexpr double kWalk = 0.5, kRun = 2.5;
 }  // namespace
 

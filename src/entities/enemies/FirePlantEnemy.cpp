@@ -15,7 +15,8 @@ constexpr Point kSpit{0.75, -2.5};
 
 FirePlantEnemy::FirePlantEnemy(Level& level, double x, double y, int direction)
     : Enemy(level, x, y, direction) {
-  appear(std::make_unique<Look>(), {.contact = {1, -1, 14, 13}, .tiles = {0, 3, 16, 10}});
+  appear(std::make_unique<Look>(),
+         {.contact = {1, -1, 14, 13}, .tiles = {0, 3, 16, 10}, .fliesInFront = false});
   Utils::topWorld->addChild(*sprite);
   state(IS_STANDING_STATE, Look::stand)
       .step([this] { stand(); })

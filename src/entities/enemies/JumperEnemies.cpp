@@ -18,7 +18,7 @@ constexpr int kLevelOfTameAnglers = 253;
 
 JumperEnemy::JumperEnemy(Level& level, double x, double y, int direction,
                          std::unique_ptr<SwimmerEnemySprite> look, const Kind& kind)
-    : SwimmerEnemy(level, x, y, direction, 0, std::move(look), kind.screenInset), kind_(kind) {
+    : SwimmerEnemy(level, x, y, direction, 0, std::move(look), kind.screenInset, false), kind_(kind) {
   gravity_friction = 0;
   state(IS_WALKING_STATE)
       .enter([this] { xVel *= 0.8; })

@@ -19,7 +19,8 @@ constexpr EnemyBody kBody{.size = {16, 14},
                           .tiles = {0, 3, 16, 10},
                           .maxXVel = kRun,
                           .maxYVel = INFINITY,
-                          .energy = 2};
+                          .energy = 2,
+                          .fliesInFront = false};
 }  // namespace
 
 MonkeyEnemy::MonkeyEnemy(Level& level, double x, double y, int direction, int ai, int alarmDistance)

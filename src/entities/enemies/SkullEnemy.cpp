@@ -11,7 +11,8 @@ constexpr EnemyBody kBody{.contact = {1, -1, 14, 13},
                           .tiles = {1, 0, 14, 13},
                           .maxYVel = INFINITY,
                           .energyAfterReset = 2,
-                          .screenInset = 0};
+                          .screenInset = 0,
+                          .fliesInFront = false};
 constexpr Point kHearing{48, 64};
 constexpr double kSlowest = 2, kFastest = 2.5, kHop = -4;
 constexpr int kLeastRattles = 11, kRattleTime = 3;

@@ -7,8 +7,11 @@
 
 namespace {
 using Look = SquidEnemySprite;
-constexpr EnemyBody kBody{
-    .size = {16, 10}, .contact = {1, -1, 14, 13}, .tiles = {0, 3, 16, 10}, .maxYVel = INFINITY};
+constexpr EnemyBody kBody{.size = {16, 10},
+                          .contact = {1, -1, 14, 13},
+                          .tiles = {0, 3, 16, 10},
+                          .maxYVel = INFINITY,
+                          .fliesInFront = false};
 constexpr Rectangle kStretched{1, -3, 14, 15};
 constexpr double kPush = 0.25, kHop = -1.5, kDrift = 0.15, kGravity = 0.2;
 constexpr double kRise = -32, kRiseTime = 0.5;

@@ -10,13 +10,14 @@ constexpr double kPush = 0.03;
 }  // namespace
 
 SwimmerEnemy::SwimmerEnemy(Level& level, double x, double y, int direction, int ai,
-                           std::unique_ptr<SwimmerEnemySprite> look, int screenInset)
+                           std::unique_ptr<SwimmerEnemySprite> look, int screenInset, bool fliesInFront)
     : Enemy(level, x, y, direction, ai) {
   appear(std::move(look), {.size = {16, 10},
                            .contact = {0, -3, 16, 14},
                            .tiles = {0, -3, 16, 10},
                            .maxXVel = 1,
-                           .screenInset = screenInset});
+                           .screenInset = screenInset,
+                           .fliesInFront = fliesInFront});
   state(IS_WALKING_STATE, Look::swim)
       .enter([this] { x_friction = 1; })
       .step([this] { swim(); })

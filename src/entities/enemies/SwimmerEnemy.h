@@ -9,7 +9,7 @@ class SwimmerEnemy : public Enemy {
  protected:
   // The subclass says how it is knocked out, and calls start().
   SwimmerEnemy(Level& level, double x, double y, int direction, int ai,
-               std::unique_ptr<SwimmerEnemySprite> look, int screenInset = 32);
+               std::unique_ptr<SwimmerEnemySprite> look, int screenInset = 32, bool fliesInFront = true);
 
   virtual void swim();
   virtual void beatFins();
