@@ -9,6 +9,12 @@
 namespace {
 constexpr int kBottle = 2;  // the type of its record
 
+bool isInManyGroups(const ScriptsManager& scripts, const GenericScript& enemy) {
+  return std::ranges::count_if(scripts.levelGroups, [&](const GenericScript& group) {
+           return Rectangle{group.x, group.y, group.width, group.height}.contains({enemy.x, enemy.y});
+         }) > 1;
+}
+
 void check(const std::string& file) {
   for (const int frame : {1, 2}) {
     LevelData data;
@@ -20,7 +26,10 @@ void check(const std::string& file) {
          "CameraLeftMargin and CameraRightMargin"},
         {!scripts.levelHeroStartPositions.empty(), "a start for the hero"},
         {!hasBottle || !std::ranges::count(data.butterflyPositions, Point{}),
-         "ButterflyScript1 to 5, where the bottle's butterflies appear"}};
+         "ButterflyScript1 to 5, where the bottle's butterflies appear"},
+        {std::ranges::none_of(scripts.levelEnemies,
+                              [&](const GenericScript& enemy) { return isInManyGroups(scripts, enemy); }),
+         "each enemy in one GroupScript at most: once beaten it comes back with each"}};
     for (const auto& [isThere, what] : needed)
       if (!isThere)
         throw std::runtime_error(file + ": frame " + std::to_string(frame) + " needs " + what + "\n");
