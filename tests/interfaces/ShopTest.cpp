@@ -80,10 +80,12 @@ TEST(Shop, ItsListFollowsADragAndSpringsBack) {
     int drag;
     double pulled, rest;
   } drags[] = {{60, 40, 8}, {-20, -12, -12}, {-900, -397, -365}};
+  Utils::rootStage->touch(2, TouchPhase::began, {4, 300});  // a thumb holds the phone
   for (const auto& [drag, pulled, rest] : drags) {
     const Point end{start.x + 4 * drag, start.y};
     Utils::rootStage->touch(1, TouchPhase::began, start);
     Utils::rootStage->touch(1, TouchPhase::moved, end);
+    Utils::rootStage->touch(2, TouchPhase::moved, {5, 300});
     play.frames(40);
     EXPECT_NEAR(shop.helpersPanel.xPos, pulled, 0.01);
     Utils::rootStage->touch(1, TouchPhase::ended, end);

@@ -53,10 +53,13 @@ Button& ShopItemsPanel::nearestInView(const Button& tile) {
 }
 
 void ShopItemsPanel::touch(const Touch& touch) {
+  // A thumb that only holds the phone does not drag.
+  if (IS_PRESSED && touch.phase != TouchPhase::began && touch.id != finger_) return;
   const Point point = globalToLocal(touch.position);
   switch (touch.phase) {
     case TouchPhase::began:
       if (!Rectangle{0, 0, double(WIDTH), double(HEIGHT)}.contains(point)) return;
+      finger_ = touch.id;
       x_key = x_new = point.x;
       IS_PRESSED = true;
       xPosWhenTouched = xPos;

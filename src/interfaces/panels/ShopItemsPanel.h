@@ -29,6 +29,7 @@ class ShopItemsPanel : public BluePanel {
   Container window, itemsContainer;
   double lastRest_;  // xPos with the last tile at the right edge
   bool IS_PRESSED = false;
+  int finger_ = 0;  // the one that drags
   double xPosWhenTouched = 0;
   double x_key = 0, x_new = 0;  // the finger: as far as it has been followed, and where it is
   double x_diff = 0;            // the speed
