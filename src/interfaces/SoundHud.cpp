@@ -47,7 +47,6 @@ void SoundHud::showPause() {
              catButtonPanel.slotButton.triggered.listen([this](Button&) { slotClickHandler(); }),
              catButtonPanel.hintButton.triggered.listen([this](Button&) { slotClickHandler(); }),
              Utils::rootStage->keyPressed.listen([this](const KeyEvent& key) {
-               if (Utils::isPanelOpen()) return;
                if (key.code == Key::up && HAS_CAT) catClickHandler();
                if (key.code == Key::down) slotClickHandler();
              })};
@@ -135,25 +134,25 @@ void SoundHud::updateHint() {
   if (isOn) SoundSystem::PlaySound("blip");
 }
 
-// Taps.
+// Taps. A finger may lift from a button that a panel has covered since.
 
 bool SoundHud::isPlaying() const {
-  return level.stateMachine.currentState == IS_PLAYING_STATE && !level.BLOCK_INPUT;
+  return level.stateMachine.currentState == IS_PLAYING_STATE && !level.BLOCK_INPUT && !Utils::isPanelOpen();
 }
 
 void SoundHud::pauseClickHandler() {
-  if (isPauseEnabled()) ask(Utils::PauseOn);
+  if (isPauseEnabled() && !Utils::isPanelOpen()) ask(Utils::PauseOn);
 }
 
 void SoundHud::catClickHandler() {
   const Hero& hero = *level.hero;
   if (isPlaying() && !hero.vehicleCollision &&
-      !hero.is(IS_CLIMBING_STATE, IS_DRIFTING_STATE, IS_SLIDING_STATE) && !Utils::HelperOn)
+      !hero.is(IS_CLIMBING_STATE, IS_DRIFTING_STATE, IS_SLIDING_STATE))
     ask(Utils::CatOn);
 }
 
 void SoundHud::slotClickHandler() {
-  if (!HAS_SLOT || !isPlaying() || Utils::CatOn) return;
+  if (!HAS_SLOT || !isPlaying()) return;
   Utils::ShopIndex = isHintShown() ? HINT_INDEX : -1;
   removeHint();
   ask(Utils::ShopOn);

@@ -90,6 +90,14 @@ TEST_F(HudTest, ButtonsAskForTheirPanelsWhenTheCatCanWait) {
   }
 }
 
+TEST_F(HudTest, AFingerThatLiftsUnderAPanelAsksForNoOther) {
+  const CatButtonPanel& panel = allButtons();
+  hero->stateMachine.setState(IS_STANDING_STATE);
+  Utils::ShopOn = true;
+  EXPECT_FALSE(tapAsksFor(panel.catButton, Utils::CatOn));
+  EXPECT_FALSE(tapAsksFor(soundHud->hudPanel.pauseButton, Utils::PauseOn));
+}
+
 TEST_F(HudTest, ABalloonOverAButtonLetsTheTapThrough) {
   const CatButtonPanel& panel = allButtons();
   hero->stateMachine.setState(IS_STANDING_STATE);
