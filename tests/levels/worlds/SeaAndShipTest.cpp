@@ -107,7 +107,7 @@ TEST_F(SeaAndShip, CastlesAreCountedOnceARunInTheOrderOfTheRooms) {
   }
 }
 
-// The first one is a warning; the second costs the bell, which falls at once.
+// The first one is forgiven; the second costs the bell, which falls at once.
 TEST_F(SeaAndShip, WhoTramplesCastlesSeesWhatTheyCost) {
   enterRoom(RoomIds::LEVEL_2_SECRET_1, 0);
   frames(120);
@@ -126,5 +126,26 @@ TEST_F(SeaAndShip, WhoTramplesCastlesSeesWhatTheyCost) {
     EXPECT_NE(owner.stringId, thanks);
     EXPECT_EQ(fallingBells(), fallen > 1) << fallen;
   }
+}
+
+// Who comes back after the count finds the castles whole again; without flags, as there is nothing left to
+// win.
+TEST_F(SeaAndShip, CastlesThatCountNoMoreHaveNoFlags) {
+  enterRoom(RoomIds::LEVEL_2_SECRET_1, 0);
+  frames(120);
+  const auto count = [&] { return room()->decorationsManager->decorations.size(); };
+  const auto before = count();
+  size_t castles = 0;
+  for (auto& castle : room()->decorationsManager->decorations.of<SandCastleDecoration>())
+    castle.isBlown = ++castles;
+  putCat(1400, 140);
+  frames(2);
+  putCat(1580, 120);
+  frames(240);
+  ASSERT_EQ(Utils::Slot.gameVariables[GameSlot::VARIABLE_LEVEL], RoomIds::LEVEL_2_SECRET_2);
+  putCat(84, 150);
+  frames(240);
+  ASSERT_EQ(Utils::Slot.gameVariables[GameSlot::VARIABLE_LEVEL], RoomIds::LEVEL_2_SECRET_1);
+  EXPECT_EQ(count(), before - castles);
 }
 }  // namespace

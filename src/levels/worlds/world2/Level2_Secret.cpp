@@ -5,7 +5,6 @@
 #include "entities/Hero.h"
 #include "entities/npcs/NPCsManager.h"
 #include "entities/particles/ParticlesManager.h"
-#include "game_utils/LevelItems.h"
 #include "levels/decorations/BlowableDecorations.h"
 #include "levels/decorations/DecorationsManager.h"
 #include "levels/items/ItemsManager.h"
@@ -77,16 +76,13 @@ class CastleRoom : public StoryRoom {
 
   bool isBellLost() const { return std::ssize(standing_) < castlesToStand_; }
 
-  // Nobody thanks for it. While the room can still give its bell, that shows over the cat as a warning; with
-  // the castle that costs it, it falls out of the picture.
+  // Nobody thanks for it. With the castle that costs the room its bell, that falls out of the picture.
   void mourn() {
     for (NPC& owner : npcsManager->npcs)
       if (owner.stringId == kThanks) owner.stringId = kMineWasTheOne;
     if (Utils::LEVEL_LOCAL_PROGRESSION != number_ || ItemsManager::isRewardTaken() || hasBellFallen_) return;
     hasBellFallen_ = isBellLost();
-    if (!hasBellFallen_) return topParticlesManager->createUseItemParticles(LevelItems::ITEM_BELL);
-    for (Particle& warning : topParticlesManager->particles)
-      if (dynamic_cast<BellItemSprite*>(warning.sprite.get())) warning.dead = true;
+    if (!hasBellFallen_) return;
     SoundSystem::PlaySound("error");
     topParticlesManager->pushParticle(std::make_unique<BellItemSprite>(), hero->xPos, hero->yPos - 32, 0, 1,
                                       1.05);
