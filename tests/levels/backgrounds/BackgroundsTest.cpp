@@ -200,12 +200,16 @@ TEST_F(BackgroundsTest, CrashSiteHasSmokeInPlaceOfPollen) {
 }
 
 TEST_F(BackgroundsTest, HeadPoundShakesLeavesOrBubbles) {
+  build(RIVER);
+  backgroundsManager->shake();
+  EXPECT_EQ(count(*particlesManager, WaterBubbleParticleSprite), 0) << "there is no water";
+  Utils::SEA_LEVEL = 100;
   for (int id = 0; id <= MINERAL_CAVE + 1; ++id) {
     build(id);
-    for (Particle& particle : topParticlesManager->particles) particle.sprite.reset();
+    for (Particle& particle : particlesManager->particles) particle.sprite.reset();
     backgroundsManager->shake();
     const int leaves = collect(GreenLeafBackgroundParticleSprite),
-              bubbles = count(*topParticlesManager, WaterBubbleParticleSprite);
+              bubbles = count(*particlesManager, WaterBubbleParticleSprite);
     EXPECT_EQ(leaves, id == TURNIP_GARDEN || id > MINERAL_CAVE ? std::clamp(leaves, 8, 12) : 0) << id;
     EXPECT_EQ(bubbles, id == RIVER || id == SEASIDE || id == WATER_CAVE ? std::clamp(bubbles, 8, 12) : 0)
         << id;

@@ -62,9 +62,10 @@ void blowIn(const ParticleKind& kind, ParticlesManager& pool, const ScreenCamera
 }
 
 void raiseBubbles(Level& level) {
+  if (Utils::SEA_LEVEL == 0) return;
   const ScreenCamera& camera = *level.camera;
   for (int i = 0; i < 4; ++i)
-    level.topParticlesManager->createClusterBubbles(
+    level.particlesManager->createClusterBubbles(
         camera.xPos() + camera.HALF_WIDTH * Chance::between(i / 2, i / 2 + 1),
         camera.yPos() + camera.HEIGHT + i * Utils::TILE_HEIGHT + 4);
 }

@@ -56,5 +56,5 @@ class SeaReflections {
 bool isDue(int& counter, int threshold, int least, int numbers = 1);
 // A leaf or a seed that the wind brings from below the view or from the right of it.
 void blowIn(const ParticleKind& kind, ParticlesManager& pool, const ScreenCamera& camera);
-// Bubbles rise from below the view.
+// Bubbles rise from below the view, where there is water. Like its own they lie behind the ground.
 void raiseBubbles(Level& level);
