@@ -95,12 +95,12 @@ void Background::addPiece(const LayoutClip& marker, double x, double y, Containe
   }
 }
 
-std::optional<double> Background::heightOf(std::string_view editorClass) {
-  std::optional<double> height;
-  eachPiece([&](const LayoutClip& piece, Point at, Container&) {
-    if (piece.type == editorClass) height = at.y;
+Background::Line Background::lineOf(std::string_view editorClass) {
+  Line line;
+  eachPiece([&](const LayoutClip& piece, Point at, Container& layer) {
+    if (piece.type == editorClass) line = {&layer, at.y};
   });
-  return height;
+  return line;
 }
 
 double Background::sandLevel() const {

@@ -1,7 +1,5 @@
 #pragma once
 
-#include <optional>
-
 #include "entities/particles/ParticlesManager.h"
 #include "levels/backgrounds/BackgroundElement.h"
 
@@ -45,8 +43,12 @@ class Background {
   virtual void particles(ParticleArea&) {}
   virtual void placeLayers(const ScreenCamera& camera);
 
-  // The y in its layer of the last piece of that class.
-  std::optional<double> heightOf(std::string_view editorClass);
+  // Where the last piece of that class lies: its layer, and its y in there. Without one there is no layer.
+  struct Line {
+    Container* layer = nullptr;
+    double y = 0;
+  };
+  Line lineOf(std::string_view editorClass);
   // The line of the blown sand or the fog.
   double sandLevel() const;
 

@@ -236,17 +236,18 @@ TEST_F(BackgroundsTest, CloudsWrapAndAreMirroredInTheRiver) {
 
 TEST_F(BackgroundsTest, SeaGlintsBelowItsLastHorizon) {
   EXPECT_EQ(build(SEASIDE).layer_0.numChildren(), 0);
-  const Container& layer =
+  const Container& sea =
       build(DESERT,
             {group("layer_1", {piece("DesertBackground1", 0, 50), piece("DesertBackground1", 0, 99.5)})})
-          .layer_0;
-  const auto shown = [&] { return std::ranges::count(layer.children(), true, &DisplayObject::visible); };
+          .layer_1;
+  const std::vector glints(sea.children().begin() + 2, sea.children().end());  // in front of both pieces
+  const auto shown = [&] { return std::ranges::count(glints, true, &DisplayObject::visible); };
   frames(59);
   EXPECT_EQ(shown(), 32);
   frames(4);
   EXPECT_LT(shown(), 8);
   std::set<double> rows;
-  for (const DisplayObject* glint : layer.children()) rows.insert(glint->y);
+  for (const DisplayObject* glint : glints) rows.insert(glint->y);
   EXPECT_EQ(rows, (std::set<double>{102, 106, 110, 114, 118}));
 }
 

@@ -98,10 +98,10 @@ void LeafyBackground::shake() {
 
 RiverBackground::RiverBackground(Level& level) : Background(level, 0x8FD9F5) {
   backgroundContainer.addChildAt(clouds, 0);
-  const auto sea_level = heightOf("RiverBackground4");
-  if (!sea_level) return;
+  const Line water = lineOf("RiverBackground4");
+  if (!water.layer) return;
   backgroundContainer.addChildAt(reflections, backgroundContainer.indexOf(layer_1));
-  reflections.big.y = *sea_level + 16, reflections.small.y = *sea_level + 4;
+  reflections.big.y = water.y + 16, reflections.small.y = water.y + 4;
 }
 
 void RiverBackground::update() {

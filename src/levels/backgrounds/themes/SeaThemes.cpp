@@ -14,7 +14,7 @@ constexpr int kStormHigh = 75, kStormCalm = 525;  // updates
 
 void GlintingBackground::update() {
   Background::update();
-  reflections.update(level.camera->xPos() * mult0.x);
+  reflections.update(level.camera->xPos() * seaFactor);
 }
 
 void GlintingBackground::updateScreenPosition(const ScreenCamera& camera) {
@@ -24,7 +24,7 @@ void GlintingBackground::updateScreenPosition(const ScreenCamera& camera) {
 
 BoatBackground::BoatBackground(Level& level) : GlintingBackground(level, 0x8FD9F5) {
   backgroundContainer.addChildAt(clouds, 0);
-  reflections.spread<SeaReflectionBackgroundSprite>(layer_0, heightOf("BackgroundPalmtree12"));
+  glitter<SeaReflectionBackgroundSprite>("BackgroundPalmtree12");
 }
 
 void BoatBackground::sendBehindHorizon(DisplayObject& ship) {
@@ -44,7 +44,7 @@ void BoatBackground::updateScreenPosition(const ScreenCamera& camera) {
 }
 
 DesertBackground::DesertBackground(Level& level) : GlintingBackground(level, 0xFFA497) {
-  reflections.spread<SeaDawnReflectionBackgroundSprite>(layer_0, heightOf("DesertBackground1"));
+  glitter<SeaDawnReflectionBackgroundSprite>("DesertBackground1");
 }
 
 WastelandBackground::WastelandBackground(Level& level) : Background(level, 0xFFA497) {

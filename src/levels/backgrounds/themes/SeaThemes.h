@@ -12,7 +12,17 @@ class GlintingBackground : public Background {
   void updateScreenPosition(const ScreenCamera& camera) override;
 
  protected:
+  // On the water that this piece of the layout begins.
+  template <class Sprite>
+  void glitter(std::string_view horizon) {
+    const Line line = lineOf(horizon);
+    if (line.layer) reflections.spread<Sprite>(*line.layer, rounded(line.y));
+    seaFactor = line.layer == &layer_1 ? mult1.x : mult0.x;
+  }
+
+ private:
   SeaReflections reflections;
+  double seaFactor = 0;  // how much of the camera's way the sea goes along
 };
 
 class BoatBackground : public GlintingBackground {
@@ -20,8 +30,8 @@ class BoatBackground : public GlintingBackground {
   explicit BoatBackground(Level& level);
 
   CloudBands clouds{"sea_cloud_1"_background, "sea_cloud_2"_background};
-  double cloud_y_shift = 0;                                             // a cutscene lifts the clouds
-  const double horizon = heightOf("BackgroundPalmtree12").value_or(0);  // in layer_0
+  double cloud_y_shift = 0;  // a cutscene lifts the clouds
+  const double horizon = lineOf("BackgroundPalmtree12").y;
 
   void sendBehindHorizon(DisplayObject& ship);  // of layer_0
 

@@ -34,8 +34,8 @@ struct CloudBands : Container {
 class SeaReflections {
  public:
   template <class Sprite>
-  void spread(Container& layer, std::optional<double> horizon) {
-    for (int i = 0; horizon && i < 32; ++i) add(std::make_unique<Sprite>(), layer, rounded(*horizon));
+  void spread(Container& layer, double horizon) {
+    for (int i = 0; i < 32; ++i) add(std::make_unique<Sprite>(), layer, horizon);
   }
   void update(double viewLeft);  // where the view begins in their layer
   void updateScreenPosition(const ScreenCamera& camera);
