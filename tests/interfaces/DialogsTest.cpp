@@ -98,9 +98,7 @@ TEST_F(DialogsTest, TapsLeadThroughThePagesOfACutscene) {
   updates(1);
   EXPECT_EQ(shownGlyphs(dialog), 3);
 
-  Utils::PauseOn = true;
-  tap();
-  Utils::PauseOn = false;
+  for (bool* panel : {&Utils::PauseOn, &Utils::ShopOn}) *panel = true, tap(), *panel = false;
   EXPECT_EQ(shownGlyphs(dialog), 3);
   tap();
   EXPECT_EQ(shownGlyphs(dialog), 4);

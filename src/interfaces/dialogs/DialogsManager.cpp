@@ -114,7 +114,7 @@ void DialogsManager::onKey(const KeyEvent& key) {
 }
 
 void DialogsManager::goOn() {
-  if (level.stateMachine.currentState != IS_CUTSCENE_STATE || Utils::PauseOn) return;
+  if (level.stateMachine.currentState != IS_CUTSCENE_STATE || Utils::isPanelOpen()) return;
   level.hud->endContinue();
   for (Dialog* dialog : dialogs) dialog->processInput();
 }
