@@ -46,8 +46,8 @@ struct MapVisit : testing::Test {
     const Point middle = button.localToGlobal({16, 16});
     play.tap(middle.x, middle.y);
   }
-  void touch(TouchPhase phase, double x, double y = 170) {
-    Utils::rootStage->touch(0, phase, {x * Utils::GFX_SCALE, y * Utils::GFX_SCALE});
+  void touch(TouchPhase phase, double x, double y = 170, int finger = 0) {
+    Utils::rootStage->touch(finger, phase, {x * Utils::GFX_SCALE, y * Utils::GFX_SCALE});
   }
   // How many frames it takes until the player may act again.
   int watch() {

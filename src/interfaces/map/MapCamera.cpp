@@ -43,6 +43,8 @@ void MapCamera::shake(double power, bool keepCounter) {
 
 void MapCamera::onTouch(const Touch& touch) {
   if (isOnButton(touch)) return;
+  // A thumb that only holds the phone does not drag.
+  if (IS_PRESSED && touch.phase != TouchPhase::began && touch.id != finger_) return;
   if (touch.phase == TouchPhase::ended) {  // also in a cutscene, or the page would stick to no finger
     IS_PRESSED = false;
     x_diff *= kRelease;
@@ -52,6 +54,7 @@ void MapCamera::onTouch(const Touch& touch) {
   const Point at{touch.position.x * Utils::GFX_INV_SCALE, touch.position.y * Utils::GFX_INV_SCALE};
   if (touch.phase == TouchPhase::began) {
     worldMap.mapCoins->processInput(xPos() + at.x, yPos() + at.y);
+    finger_ = touch.id;
     x_key = at.x;
     IS_PRESSED = true;
     goal_.reset();

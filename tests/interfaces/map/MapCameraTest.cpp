@@ -8,8 +8,10 @@ struct MapCameraTest : MapVisit {
 TEST_F(MapCameraTest, FollowsAFingerAndGlidesOn) {
   visit(0, 200);
   EXPECT_EQ(camera().yPos(), 78);
+  touch(TouchPhase::began, 10, 170, 2);  // a thumb holds the phone
   touch(TouchPhase::began, 300);
   touch(TouchPhase::moved, 260);
+  touch(TouchPhase::moved, 11, 170, 2);
   play.frames(1);
   EXPECT_EQ(camera().x, 220);
   touch(TouchPhase::ended, 260);
