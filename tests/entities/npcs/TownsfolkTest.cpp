@@ -20,6 +20,7 @@
 #include "levels/decorations/BlowableDecorations.h"
 #include "levels/decorations/DecorationsManager.h"
 #include "support/Ear.h"
+#include "support/MenuPlay.h"
 #include "support/NPCRoom.h"
 
 namespace {
@@ -342,5 +343,27 @@ TEST_F(TownsfolkTest, TheGreyFishCountsHisBubblesAnew) {
 
 TEST_F(TownsfolkTest, MinionsKeepSilent) {
   for (const int costume : {0, 1, 2}) EXPECT_FALSE(visit(add<MinionEnemyNPC>(200, LEFT, costume)));
+}
+
+TEST(Townsfolk, WhoStrollsHasAPathWhereHeLives) {
+  MenuPlay play;
+  play.frames(1);
+  constexpr struct {
+    int room;
+    size_t strollers;
+  } kHomes[] = {{RoomIds::LEVEL_1_5_1, 2}, {RoomIds::LEVEL_1_6_1, 1}, {RoomIds::LEVEL_1_6_4, 1},
+                {RoomIds::LEVEL_1_7_4, 1}, {RoomIds::LEVEL_2_1_4, 3}, {RoomIds::LEVEL_2_2_1, 1},
+                {RoomIds::LEVEL_2_2_4, 1}, {RoomIds::LEVEL_2_4_2, 2}, {RoomIds::LEVEL_3_3_2, 1},
+                {RoomIds::LEVEL_3_5_5, 1}};
+  for (const auto& [room, strollers] : kHomes) {
+    play.enterRoom(room);
+    std::set<const NPC*> seen;
+    for (int frame = 0; frame < 300; ++frame) {
+      play.frames(1);
+      for (const NPC& npc : play.room()->npcsManager->npcs)
+        if (npc.is(IS_WALKING_STATE)) seen.insert(&npc);
+    }
+    EXPECT_EQ(seen.size(), strollers) << "in room " << room;
+  }
 }
 }  // namespace
