@@ -55,6 +55,9 @@ TEST_F(SeaAndShip, BaburosCaveAsksForTheFluteAndKeepsItsBell) {
     Utils::IS_DARK = isDark;
     frames(1);
     EXPECT_EQ(SoundSystem::LastMusicName, music);
+    room()->playJingle(2);  // as for a cat that goes on after its death
+    frames(3);
+    EXPECT_EQ(SoundSystem::LastMusicName, music);
   }
 }
 

@@ -1,6 +1,5 @@
 // Level 2-1: from the harbour out to sea. Its first two rooms are there for their scenes; later the level
 // begins in the third.
-#include "SoundSystem.h"
 #include "entities/Hero.h"
 #include "entities/enemies/EnemiesManager.h"
 #include "entities/enemies/GiantFishEnemy.h"
@@ -105,12 +104,13 @@ class Level_2_1_5 : public SeaRoom {
     if (Story::get(Story::baburoWoken)) leaveReward<BellItem>(bell.x, bell.y, BaburoFluteCutscene::kBellSlot);
   }
 
+  const char* getMusicName() const override {
+    return Utils::IS_DARK ? "underwater_background" : SeaRoom::getMusicName();
+  }
+
   void update() override {
     SeaRoom::update();
-    if (isDark_ != Utils::IS_DARK) {
-      isDark_ = Utils::IS_DARK;
-      SoundSystem::PlayMusic(isDark_ ? "underwater_background" : getMusicName());
-    }
+    if (std::exchange(isDark_, Utils::IS_DARK) != Utils::IS_DARK) playMusic();
     if (hero->yPos < kCave) return;
     if (!LevelItems::IsEquipped(LevelItems::ITEM_FLUTE))
       soundHud->showHint(LevelItems::ITEM_FLUTE);
