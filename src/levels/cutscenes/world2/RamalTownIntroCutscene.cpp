@@ -37,8 +37,8 @@ Script RamalTownIntroCutscene::play() {
   co_await untilState(*hero, IS_STANDING_STATE);
 
   view.setState(IS_CUTSCENE_3_STATE);
-  for (int frame = 0; frame < 61; ++frame) {
-    if (frame % 20 == 10) drip();
+  for (int frame = 0, nextDrop = 10; frame < 61; ++frame) {
+    if (frame == nextDrop) drip(), nextDrop += 11 + Chance::below(25);
     co_await nextFrame();
   }
   co_await walkHeroTo(kBeforeGate);
