@@ -30,6 +30,18 @@ void dragon(Canvas& c, double x, double y, double size, Color color) {
             color);
 }
 
+void wires(Canvas& c) {
+  for (const int x : {80, 240}) {
+    c.rect(x, 4, 4, 96, kBark), c.rect(x - 9, 9, 22, 2, kBark.dark);
+    for (const int u : {-8, 10}) c.rect(x + u, 6, 2, 3, kWhite.base);
+  }
+  for (const int u : {-7, 11})
+    for (int x = 0; x < 320; ++x) {
+      const double t = std::fmod(x - 80.0 - u + 320, 160) / 160;
+      c.dot(x, 7 + 40 * t * (1 - t), kBark.dark);
+    }
+}
+
 const Album::Page pages([] {
   const Pieces noon{"line_bg_", kNoon};
   noon(1, [] { return skyColumn(256, {{0, 0x64BCDC}, {26, 0x84CCE0}, {54, 0xA8DCE0}}); });
@@ -65,18 +77,8 @@ const Album::Page pages([] {
     c.polygon({{21, 2}, {21, 28}, {4, 28}}, kWhite), c.polygon({{24, 8}, {24, 28}, {38, 28}}, kRed),
         c.rect(22, 1, 1, 32, kBark), c.polygon({{5, 31}, {40, 31}, {34, 38}, {11, 38}}, kBrown);
   });
-  noon(7, 384, 54, 0.3, [](Canvas& c) { pineWoods(c, 24, 20, kWood, 5); });
-  noon(8, 320, 100, 0.25, [](Canvas& c) {  // the wires
-    for (const int x : {80, 240}) {
-      c.rect(x, 4, 4, 96, kBark), c.rect(x - 9, 9, 22, 2, kBark.dark);
-      for (const int u : {-8, 10}) c.rect(x + u, 6, 2, 3, kWhite.base);
-    }
-    for (const int u : {-7, 11})
-      for (int x = 0; x < 320; ++x) {
-        const double t = std::fmod(x - 80.0 - u + 320, 160) / 160;
-        c.dot(x, 7 + 40 * t * (1 - t), kBark.dark);
-      }
-  });
+  noon(7, 80, 54, 0.3, [](Canvas& c) { pineWoods(c, 24, 20, kWood, 5); });
+  noon(8, 320, 100, 0.25, wires);
 
   const Pieces dusk{noon.stem, kDusk};
   dusk(9, [] { return skyColumn(256, {{0, 0x44387C}, {24, 0x644484}, {48, 0x8C5088}, {72, 0xB4607C}}); });
@@ -98,9 +100,9 @@ const Album::Page pages([] {
   });
   dusk(13, 120, 44, 0.12,
        [](Canvas& c) { dragon(c, 40, 28, 30, kPitch.base), dragon(c, 96, 16, 15, kPitch.base); });
-  dusk(14, 384, 66, 0.2, [](Canvas& c) {  // rocks like teeth, and what the fire has left of a wood
-    range(c, {384, 30, {5, 4, 3, 3}, 2}, kPitch);
-    for (int x = 8; x < 380; x += 21 + x % 17) {
+  dusk(14, 80, 66, 0.2, [](Canvas& c) {  // rocks like teeth, and what the fire has left of a wood
+    range(c, {80, 30, {5, 4, 3}, 2}, kPitch);
+    for (int x = 8; x < 76; x += 21 + x % 17) {
       const double foot = 42, tall = 18 + x * 7 % 20;
       c.strip({{x + 0.0, foot, 1.6}, {x + 1.0, foot - tall, 0.7}}, kPitch.dark);
       for (double y = tall * 0.35; y < tall * 0.9; y += 5)
@@ -108,15 +110,18 @@ const Album::Page pages([] {
             c.line({x + 6 - y * 0.12, foot - y}, {x + 0.0, foot - y - 3}, kPitch.dark);
     }
   });
-  dusk(15, 60, 100, 0.14, [](Canvas& c) {  // towers of the tin army, with a light that looks for somebody
+  dusk(15, 60, 100, 0.26, [](Canvas& c) {  // towers of the tin army, with a light that looks for somebody
     lattice(c, 20, 34, 20, 66, kPitch.dark), c.rect(14, 30, 32, 5, kPitch.dark),
         c.rect(18, 16, 24, 15, kPitch.base), c.polygon({{14, 17}, {30, 6}, {46, 17}}, kPitch.dark);
     c.rect(22, 20, 16, 6, 0xFFD8A0), c.rect(30, 0, 1, 7, kPitch.dark),
         c.polygon({{31, 0}, {40, 2}, {31, 5}}, kRed);
   });
+  dusk(16, 320, 100, 0.14, wires);
 });
 
-const Backdrop::Legend kLegend = {{"LineBackground", "sHMvLbPwdDVSftT"}};
+const Backdrop::Legend kLegend = {{"LineBackground", "sHMvLbPwdDVSftTW"}};
+// Layer 1 rushes past and begins anew every 80 pixels, layer 2 every 160: what stands alone belongs to layer
+// 0.
 const Backdrop::Page backdrops{{"lake_line",
                                 BackgroundIds::MOUNTAIN_TRAIN,
                                 kLegend,
@@ -125,7 +130,7 @@ const Backdrop::Page backdrops{{"lake_line",
                                  {0, 2, "M"},
                                  {0, -6, "v"},
                                  {0, -90, "L"},
-                                 {1, -14, ".....b..........................b<........."},
+                                 {0, -14, ".....b..........................b<........."},
                                  {1, -66, "P"},
                                  {2, -30, "w"}}},
                                {"dragon_line",
@@ -136,6 +141,7 @@ const Backdrop::Page backdrops{{"lake_line",
                                  {0, 82, "............S..........."},
                                  {0, -16, "V"},
                                  {0, 92, "...f.............................."},
-                                 {1, -34, "...T........................T<.........."},
-                                 Backdrop::downwards(1, -56, "t", 40)}}};
+                                 {0, -34, "......T........................T<......."},
+                                 Backdrop::downwards(1, -56, "t", 40),
+                                 {2, -30, "W"}}}};
 }}  // namespace Line

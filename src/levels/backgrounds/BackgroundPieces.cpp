@@ -76,7 +76,7 @@ constexpr Row kRows[] = {
     {"SnowfieldBackground", 1, 18, still, "background_snow_", 17},
     {"AlpineBackground", 1, 33, still, "alpine_bg_"},
     {"MineBackground", 1, 21, still, "mine_bg_"},
-    {"LineBackground", 1, 15, still, "line_bg_"},
+    {"LineBackground", 1, 16, still, "line_bg_"},
     {"NecropolisBackground", 1, 12, still, "necropolis_bg_"},
 };
 }  // namespace

@@ -389,3 +389,18 @@ TEST(Scenery, ALineOfTheSketchGivesARoomItsLandscapeAndTheme) {
     EXPECT_GE(std::max(far.right(), near.right()), 60 * 16) << name;
   }
 }
+
+TEST(Scenery, PassesTheTrainWithoutASeam) {
+  Play play;
+  for (const int room :
+       {RoomIds::LEVEL_3_1_5, RoomIds::LEVEL_3_3_1, RoomIds::LEVEL_3_3_2, RoomIds::LEVEL_3_3_3}) {
+    play.enterRoom(room);
+    play.frames(400);
+    Background& passing = *play.room()->backgroundsManager->background;
+    const auto seen = play.pixels();
+    passing.layer_1.x -= 80, passing.layer_2.x -= 160;  // where they are again after so many updates
+    EXPECT_TRUE(play.pixels() == seen) << room;
+    passing.layer_1.x -= 40;
+    EXPECT_FALSE(play.pixels() == seen) << room;
+  }
+}
