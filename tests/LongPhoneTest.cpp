@@ -7,6 +7,7 @@
 #include "interfaces/map/WorldMap.h"
 #include "levels/Level.h"
 #include "levels/RoomIds.h"
+#include "levels/cameras/RoomCamera.h"
 #include "levels/collisions/CollisionsManager.h"
 #include "levels/collisions/CraneBoulderCollision.h"
 #include "play/Play.h"
@@ -30,6 +31,16 @@ TEST_F(LongPhone, TheBossHoldsHisHandsInSight) {
   frames(1);
   const auto* hand = room()->collisionsManager->collisions.find<CraneBoulderCollision>();
   EXPECT_GE(hand->getAABB().y, room()->camera->yPos());
+}
+
+TEST_F(LongPhone, LaalIsNotHiddenByWhatSheSays) {
+  constexpr int kEars = 98, kTwoLines = 32;
+  enterRoom(+RoomIds::LEVEL_2_5_2, 1);
+  StateMachine& view = dynamic_cast<RoomCamera&>(*room()->camera).xStateMachine;
+  for (const Action next : {GETS_INTO_AREA_2_ACTION, GETS_INTO_AREA_3_ACTION, GETS_INTO_AREA_4_ACTION})
+    view.performAction(next);
+  frames(60);
+  EXPECT_GE(kEars - room()->camera->y, kTwoLines);
 }
 
 TEST_F(LongPhone, WhoComesIntoTheMountainsIsInViewAtOnce) {

@@ -24,7 +24,10 @@ void Level2_5_1Camera::endCutscene() {
 }
 
 Level2_5_2Camera::Level2_5_2Camera(Level& level) : RoomCamera(level) {
-  const View rise = [this] { tweenY(y - 16, 0.75)(); };
+  const View rise = [this] {
+    constexpr double kOverLaal = 66;  // so that what she says has room above her, on long phones too
+    tweenY(std::min(y - 16, kOverLaal), 0.75)();
+  };
   xStateMachine.area(IS_AREA_1_STATE, lookAhead()).on(GETS_INTO_AREA_2_ACTION, IS_AREA_2_STATE);
   xStateMachine.area(IS_AREA_2_STATE, tweenX(centreX(960), 0.75))
       .on(GETS_INTO_AREA_3_ACTION, IS_AREA_3_STATE);
