@@ -5,6 +5,7 @@
 #include "game_utils/Cat.h"
 #include "game_utils/LevelItems.h"
 #include "game_utils/Story.h"
+#include "interfaces/Hud.h"
 #include "levels/Level.h"
 #include "levels/RoomIds.h"
 #include "levels/collisions/BrickCollisions.h"
@@ -88,5 +89,18 @@ TEST_P(MineScenes, TheMachineIsBeatenAndTheDragonCarriesTheCatsToTheMap) {
   ASSERT_TRUE(tapUntil([&] { return Story::get(Story::escapedOnDragon) == 1; }));
   waitFor<MapState>(1000);
   EXPECT_TRUE(Utils::Slot.levelSeqUnlocked[24]);
+}
+
+TEST(MineScenesInJapanese, TheLastWordsCanBeReadOnTheWhiteScreen) {
+  MenuPlay play({.language = "ja-JP"});
+  play.enterRoom(RoomIds::LEVEL_3_8_9, 5);
+  play.putCat(236, 200);
+  std::vector<uint8_t> lastWhite;
+  for (int tap = 0; tap < 600 && !Story::get(Story::escapedOnDragon); ++tap) {
+    if (play.room()->hud->whiteFade.alpha >= 1) lastWhite = play.pixels();
+    play.press(Key::enter), play.frames(10);
+  }
+  ASSERT_FALSE(lastWhite.empty());
+  EXPECT_LT(std::ranges::min(lastWhite), 0x80);
 }
 }  // namespace

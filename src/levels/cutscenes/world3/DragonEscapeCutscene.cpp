@@ -31,6 +31,7 @@ constexpr int kFramesPerTextStep = 4;
 DragonEscapeCutscene::DragonEscapeCutscene(Level& level)
     : GreyCatLeadsCutscene(level), camera(roomCamera<Level3_8_9Camera>()) {
   text.moveTo(int((Utils::WIDTH - text.WIDTH) / 2), int((Utils::HEIGHT - text.HEIGHT) / 2));
+  if (Utils::EnableFontStrings) text.setColor(Font::kDark);  // it has no outline to stand out from the white
   text.visible = false;
   text.alpha = 0;
   text_container.addChild(text);
