@@ -120,8 +120,7 @@ const Album::Page pages([] {
 });
 
 const Backdrop::Legend kLegend = {{"LineBackground", "sHMvLbPwdDVSftTW"}};
-// Layer 1 rushes past and begins anew every 80 pixels, layer 2 every 160: what stands alone belongs to layer
-// 0.
+// Layer 1 rushes past and begins anew every 80 pixels, layer 2 every 160. What stands alone is far away.
 const Backdrop::Page backdrops{{"lake_line",
                                 BackgroundIds::MOUNTAIN_TRAIN,
                                 kLegend,
