@@ -23,6 +23,11 @@ Hud::Hud(Level& level)
   continueText.moveTo(Utils::WIDTH - 4 - Utils::X_SCREEN_MARGIN,
                       Utils::HEIGHT - (Utils::IS_IPHONE_X ? 8 : 4) - Utils::Y_SCREEN_MARGIN);
   continueText.visible = false;
+  if (Utils::EnableFontStrings) {  // its letters have no shadow to stand out from snow
+    continueShade_.setColor(Font::kDark);
+    continueShade_.moveTo(0.5, 0.75);
+    continueText.addChildAt(continueShade_, 0);
+  }
   top_container.addChild(darkFade);
   top_container.addChild(whiteFade);
   top_container.addChild(continueText);

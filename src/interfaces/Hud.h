@@ -43,6 +43,7 @@ class Hud {
   void updateContinueText();
 
   Level& level;
+  GameText continueShade_{"continue"_text, GameText::TYPE_SMALL_WHITE};
   const int BAR_HEIGHT;
   enum { still, movingIn, movingOut } bars_ = still;
   TimedMove barMove_{0.25};
