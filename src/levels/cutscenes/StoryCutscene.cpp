@@ -116,10 +116,12 @@ Script::Wait StoryCutscene::untilState(const Entity& actor, State state) {
   return until([&actor, state] { return actor.is(state); });
 }
 
+// In the air it is let go, or a wall that it leaps at would hold it for ever.
 Script::Wait StoryCutscene::walkHeroTo(double x) {
   return until([this, x, goesLeft = hero->xPos > x] {
     const bool isThere = goesLeft ? hero->xPos <= x : hero->xPos >= x;
-    (goesLeft ? level.leftPressed : level.rightPressed) = !isThere;
+    const bool isOnFeet = hero->is(IS_STANDING_STATE, IS_WALKING_STATE, IS_RUNNING_STATE);
+    (goesLeft ? level.leftPressed : level.rightPressed) = !isThere && isOnFeet;
     if (!isThere) return false;
     hero->xPos = x, hero->xVel = 0;
     hero->stateMachine.setState(IS_STANDING_STATE);

@@ -79,6 +79,19 @@ TEST_F(MountainScenes, EndWithEveryCatHoweverItArrives) {
     }
 }
 
+TEST_F(MountainScenes, WhoLeapsIntoTheCaveAgainstItsWallStillMeetsKuro) {
+  for (const int cat : {Cat::grey, Cat::big}) {
+    Story::set(Story::kurosCave, 0);
+    enter(RoomIds::LEVEL_3_2_2, 2);
+    changeCat(cat);
+    putCat(1410, 330);
+    room()->hero->DIRECTION = Entity::LEFT;
+    room()->hero->stateMachine.setState(IS_RUNNING_STATE);
+    room()->hero->stateMachine.performAction(JUMP_ACTION);
+    EXPECT_TRUE(tapUntil([] { return Story::get(Story::kurosCave); }));
+  }
+}
+
 TEST_F(MountainScenes, KuroTakesThreeCoinsAlongAndTheyWereNotThePlayers) {
   enter(RoomIds::LEVEL_3_1_3, 3);
   const int coins = countCoins(), saved = Utils::PlayerCoins;
