@@ -365,15 +365,14 @@ Canvas clawMarks() {
   return c;
 }
 
-// Somebody has worked out how to get the better of the machine: let its fire pass, run for the far wall,
-// across below it, and it comes after you, into what comes back.
+// Somebody has worked out how to get the better of the machine: let its fire pass, run for a wall, across
+// below it, and it comes after you, into what comes back.
 Drawing blackboard = [](Canvas& c) {
   constexpr Color chalk = 0xC8BCE0, fire = 0xFFB04C, harm = 0xFF8478, slate = 0x2C3454, faint = 0x78749C;
-  const auto machine = [&](double x) {
-    c.strip({{x - 11, 14, 0.7}, {x + 11, 14, 0.7}, {x + 4, 22, 0.7}, {x - 4, 22, 0.7}, {x - 11, 14, 0.7}},
-            chalk);
-    c.strip({{x - 6, 14, 0.6}, {x - 5, 8, 0.6}, {x, 6, 0.6}, {x + 5, 8, 0.6}, {x + 6, 14, 0.6}}, chalk);
-    c.rect(x - 4, 17, 2, 2, chalk), c.rect(x + 3, 17, 2, 2, chalk);
+  const auto machine = [&](double x, Color ink) {
+    c.strip({{x - 11, 14, 0.7}, {x + 11, 14, 0.7}, {x + 4, 22, 0.7}, {x - 4, 22, 0.7}, {x - 11, 14, 0.7}}, ink);
+    c.strip({{x - 6, 14, 0.6}, {x - 5, 8, 0.6}, {x, 6, 0.6}, {x + 5, 8, 0.6}, {x + 6, 14, 0.6}}, ink);
+    c.rect(x - 4, 17, 2, 2, ink), c.rect(x + 3, 17, 2, 2, ink);
   };
   const auto cat = [&](double x, bool runs, Color ink) {
     c.ellipse(x, 40, 4, 2, ink), catHead(c, x + 4, 37, 2.6, ink, slate);
@@ -388,18 +387,26 @@ Drawing blackboard = [](Canvas& c) {
   c.over(kLine, [&] { c.rect(1, 3, 156, 60, kPlank); });
   c.over(kLine, [&] { c.rect(5, 7, 148, 52, slate); });
   c.placed({{4, 9}}, [&] {
-    for (const int x : {4, 54, 104}) c.rect(x, 46, 42, 1, chalk);
-    for (const int x : {95, 145}) c.rect(x, 4, 1, 43, chalk);
-    machine(24), cat(23, false, chalk), shot({16, 24}, {7, 40}), shot({32, 24}, {41, 40});
-    machine(69), cat(88, true, chalk), shot({84, 31}, {91, 23});
-    cat(60, false, faint);  // it comes from the other side
-    for (const int x : {68, 73}) c.rect(x, 43, 3, 1, faint);
-    c.strip({{81, 14, 0.6}, {88, 14, 0.6}}, chalk);
-    c.strip({{85, 11, 0.6}, {88, 14, 0.6}, {85, 17, 0.6}}, chalk);
-    machine(125), cat(134, false, chalk), shot({143, 26}, {136, 17});
-    for (const Point spark : {Point{142, 8}, {143, 16}, {134, 5}, {131, 25}, {125, 4}})
-      c.line({136, 16}, spark, harm);
+    c.rect(4, 46, 42, 1, chalk), c.rect(54, 46, 92, 1, chalk);
+    for (const int x : {54, 145}) c.rect(x, 4, 1, 43, chalk);
+    machine(24, chalk), cat(23, false, chalk), shot({16, 24}, {7, 40}), shot({32, 24}, {41, 40});
+    machine(80, faint), cat(68, false, faint);
+    for (int x = 77; x < 112; x += 6) c.rect(x, 43, 4, 1, chalk);  // across below it
+    for (const int side : {-2, 2}) c.line({117, 43}, {115, 43.0 + side}, chalk);
+    c.strip({{95, 14, 0.6}, {104, 14, 0.6}}, chalk);
+    c.strip({{101, 11, 0.6}, {104, 14, 0.6}, {101, 17, 0.6}}, chalk);
+    machine(119, chalk), cat(134, true, chalk), shot({139, 29}, {131, 19});
+    for (const Point spark : {Point{138, 10}, {140, 18}, {129, 7}, {126, 27}, {119, 4}})
+      c.line({131, 18}, spark, harm);
   });
+};
+
+// A mouth of the forge, in the foot of a wall. What rolls in comes out again, burning.
+Drawing forgeMouth = [](Canvas& c) {
+  c.over(kLine, [&] { arch(c, 1, 1, 46, 60, kSoot.base); });
+  c.over(kLine, [&] { arch(c, 5, 5, 38, 60, 0x64283F); });
+  arch(c, 10, 12, 28, 60, 0xA83C3C), arch(c, 15, 19, 18, 60, kGlow), arch(c, 19, 26, 10, 60, 0xFFC878);
+  for (const int x : {13, 23, 33}) c.rect(x, 5, 2, 43, kSoot.dark);
 };
 
 const Album::Page pages([] {
@@ -417,6 +424,6 @@ const Album::Page pages([] {
                            },
                            standing(78, 96, brokenPillar), standing(24, 48, lamp), standing(48, 52, stele),
                            standing(64, 35, gems), standing(50, 40, cart), standing(110, 76, cabin), lavaFall,
-                           clawMarks, standing(158, 96, blackboard)});
+                           clawMarks, standing(158, 96, blackboard), standing(48, 44, forgeMouth)});
 });
 }}  // namespace OldMine

@@ -18,6 +18,7 @@ constexpr int kSettlesFor = 31, kCannonRests = 120, kVolleyAt = 16, kDazedFor = 
 constexpr int kSpares = 60;        // longer than that it rests when it has struck, until the stars are gone
 constexpr int kShotsLeaveIn = 30;  // until then its own fireballs do it no harm
 constexpr int kLosesIn = 24;       // a cat that stands still
+constexpr double kForgeY = 272;    // below the floor
 constexpr Point kMuzzle{40, 72};
 constexpr Rectangle kBeam[] = {{28, 72, 24, 60}, {8, 112, 64, 60}};  // its shaft and its splash
 
@@ -44,7 +45,7 @@ Boss3Enemy::Boss3Enemy(Level& level, double x, double y, int direction)
       .on(BLUE_ORBS_ATTACK_ACTION, IS_BLUE_ORBS_ATTACK_STATE);
   state(IS_BLUE_ORBS_ATTACK_STATE)
       .enter([this] {
-        GO_LEFT = this->level.hero->getMidXPos() >= kArenaMiddle;  // so its beam finds either corner
+        GO_LEFT = getMidXPos() <= kArenaMiddle;  // to the wall that is nearer
         wall_collision_counter = attack_counter = 0;
       })
       .step([this] { sweep(); })
@@ -177,18 +178,37 @@ void Boss3Enemy::chase() {
   fly(kChaseSpeed);
   xPos = std::clamp(xPos, kLeftWall + 8, kRightWall - 8 - WIDTH);
   if (const double away = lookForCat() - getMidXPos(); std::abs(away) > 16) GO_LEFT = away < 0;
-  bool isShotAbout = false;
+  int shots = 0;
+  Bullet* spikes = nullptr;
   for (Bullet& bullet : level.bulletsManager->bullets) {
     const bool isFire = bullet.is(FireballBlueGeneralBulletSprite);
-    isShotAbout |= isFire || bullet.is(SpikedBulletSprite);
-    if (isFire && bullet.yVel < 0 && std::floor(bullet.yPos) == std::floor(getMidYPos()))
+    if (!isFire && !bullet.is(SpikedBulletSprite)) continue;
+    ++shots;
+    if (!isFire) {
+      spikes = &bullet;
+      if (bullet.yPos >= kForgeY) melt(bullet);
+      continue;
+    }
+    if (bullet.yVel < 0 && std::floor(bullet.yPos) == std::floor(getMidYPos()))
       sweat(bullet.xPos < getMidXPos() ? -1 : 1);  // it knows what that would do to it
-    if (!isFire || state_time <= kShotsLeaveIn || !bullet.getAABB().intersects(getAABB())) continue;
+    if (state_time <= kShotsLeaveIn || !bullet.getAABB().intersects(getAABB())) continue;
     bullet.fireBulletImpact();
     bullet.dead = true;
     return perform(HURT_ACTION);
   }
-  if (!isShotAbout) perform(END_ACTION);
+  // When one has struck, the other spares the cat.
+  if (shots == 1 && spikes && !spikes->IS_DISAPPEARING && level.hero->stunHandler->IS_STUNNED)
+    spikes->blinkOutFromNow();
+  if (shots == 0) perform(END_ACTION);
+}
+
+// What sinks into the forge comes up again as fire.
+void Boss3Enemy::melt(Bullet& spikes) {
+  constexpr double kDrift = 0.5;  // towards the middle, but not as far as the machine hovers there
+  spikes.dead = true;
+  SoundSystem::PlaySound("fire_ball");
+  level.bulletsManager->pushBullet(FireballBlueGeneralBulletSprite, spikes.xPos, spikes.yPos,
+                                   spikes.xPos < kArenaMiddle ? kDrift : -kDrift, -1);
 }
 
 // It sees only what moves, and goes back to the middle when it has lost the cat.

@@ -29,6 +29,7 @@ class Boss3Enemy : public BossEnemy {
   void fireVolley();
   void smokeParticles(double x);
   void chase();
+  void melt(Bullet& spikes);
   double lookForCat();
   void takeHit();
 

@@ -594,6 +594,8 @@ constexpr TileRow kRows[] = {
     {"VaultTile13", "vault_tile_13"_sprite, kBehind},
     // How the general in the pyramid is beaten.
     {"TombTile18", "tomb_tile_18"_sprite, kBehind},
+    // The forge below the hall of the machine.
+    {"OldMineTile19", "old_mine_tile_19"_sprite},
 };
 // clang-format on
 

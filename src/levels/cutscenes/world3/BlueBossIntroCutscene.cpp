@@ -4,6 +4,7 @@
 #include "entities/Hero.h"
 #include "entities/enemies/Boss3Enemy.h"
 #include "entities/npcs/cats/LunaCatNPC.h"
+#include "interfaces/Hud.h"
 #include "levels/cameras/world_3/Level3_8Cameras.h"
 
 namespace {
@@ -31,6 +32,7 @@ Script BlueBossIntroCutscene::play() {
   }
   co_await shut(kBricks, kFramesPerBrick);
   SoundSystem::PlaySound("woosh");
+  level.hud->endCutscene();  // its bars would hide the machine
   boss.stateMachine.setState(IS_ENTERING_SCREEN_STATE);
   co_await untilState(boss, IS_WAITING_STATE);
 }
