@@ -370,7 +370,8 @@ Canvas clawMarks() {
 Drawing blackboard = [](Canvas& c) {
   constexpr Color chalk = 0xC8BCE0, fire = 0xFFB04C, harm = 0xFF8478, slate = 0x2C3454, faint = 0x78749C;
   const auto machine = [&](double x, Color ink) {
-    c.strip({{x - 11, 14, 0.7}, {x + 11, 14, 0.7}, {x + 4, 22, 0.7}, {x - 4, 22, 0.7}, {x - 11, 14, 0.7}}, ink);
+    c.strip({{x - 11, 14, 0.7}, {x + 11, 14, 0.7}, {x + 4, 22, 0.7}, {x - 4, 22, 0.7}, {x - 11, 14, 0.7}},
+            ink);
     c.strip({{x - 6, 14, 0.6}, {x - 5, 8, 0.6}, {x, 6, 0.6}, {x + 5, 8, 0.6}, {x + 6, 14, 0.6}}, ink);
     c.rect(x - 4, 17, 2, 2, ink), c.rect(x + 3, 17, 2, 2, ink);
   };

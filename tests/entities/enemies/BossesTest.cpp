@@ -134,8 +134,7 @@ TEST(Boss3, TheBeamBurnsOnlyWhatIsUnderItWhileItIsSeen) {
 TEST(Boss3, IsLedIntoItsOwnFireAtEitherWallByWhoMoves) {
   constexpr double middle = 1464;
   for (const int volley : {1, 2})
-    for (const auto& [side, moves] :
-         {std::pair{-1, true}, {1, true}, {-1, false}, {0, false}, {1, false}}) {
+    for (const auto& [side, moves] : {std::pair{-1, true}, {1, true}, {-1, false}, {0, false}, {1, false}}) {
       Arena<Boss3Enemy> arena("TestBoss3", {moves ? middle : middle + 124 * side, 240});
       for (int i = 0; i < volley; ++i) arena.until(IS_FIRE_ATTACK_STATE), arena.until(IS_CHASING_HERO_STATE);
       arena.until([&] { return arena.shots(FireballBlueGeneralBulletSprite) == 2; });
