@@ -2,9 +2,11 @@
 
 #include "SoundSystem.h"
 #include "entities/Hero.h"
+#include "entities/enemies/BurrowerEnemies.h"
 #include "entities/enemies/EnemiesManager.h"
 #include "entities/npcs/Kitty1NPC.h"
 #include "entities/npcs/NPCsManager.h"
+#include "entities/npcs/townsfolk/PlainFolk.h"
 #include "entities/particles/ParticlesManager.h"
 #include "game_utils/Story.h"
 #include "interfaces/SoundHud.h"
@@ -129,6 +131,47 @@ TEST_F(SeaAndShip, WhoTramplesCastlesSeesWhatTheyCost) {
     EXPECT_NE(owner.stringId, thanks);
     EXPECT_EQ(fallingBells(), fallen > 1) << fallen;
   }
+}
+
+TEST_F(SeaAndShip, TheCastleWithLegsRunsAfterTheCatIntoTheSea) {
+  enterRoom(RoomIds::LEVEL_2_SECRET_2, 1);
+  frames(120);
+  const auto runner = [&] { return room()->enemiesManager->enemies.find<SandCastleEnemy>(); };
+  const double lair = runner()->xPos;
+  putCat(lair, 100);
+  frames(20);
+  putCat(lair + 600, 200);
+  frames(120);
+  ASSERT_TRUE(runner());
+  EXPECT_GT(runner()->xPos, lair + 160);
+  frames(180);
+  EXPECT_TRUE(!runner() || runner()->isDead());
+  EXPECT_EQ(Utils::TimerPenalty, 0);
+}
+
+// The castles of the feast hold coins and don't count: they come up after the others have been counted. The
+// guest behind them thanks nobody who has run over his.
+TEST_F(SeaAndShip, CastlesOfTheFeastComeUpAfterTheCount) {
+  enterRoom(RoomIds::LEVEL_2_SECRET_3, 2);
+  Utils::LEVEL_LOCAL_PROGRESSION = 2;
+  frames(120);
+  const auto forFeast = [&] {
+    std::vector<SandCastleDecoration*> found;
+    for (auto& castle : room()->decorationsManager->decorations.of<SandCastleDecoration>())
+      if (castle.HAS_COIN) found.push_back(&castle);
+    return found;
+  };
+  EXPECT_TRUE(forFeast().empty());
+  const NPC& guest = *room()->npcsManager->npcs.find<RedTribeNPC>();
+  const int thanks = guest.stringId;
+  putCat(1400, 130);
+  frames(2);
+  ASSERT_FALSE(forFeast().empty());
+  EXPECT_EQ(countRewards(), 1);
+  EXPECT_EQ(guest.stringId, thanks);
+  forFeast().front()->isBlown = true;
+  frames(2);
+  EXPECT_NE(guest.stringId, thanks);
 }
 
 // Who comes back after the count finds the castles whole again; without flags, as there is nothing left to

@@ -1,8 +1,11 @@
 // The castle beach: who leaves enough sand castles standing on the way to the end of a room gets a bell.
 #include <algorithm>
+#include <cmath>
 
 #include "SoundSystem.h"
 #include "entities/Hero.h"
+#include "entities/enemies/BurrowerEnemies.h"
+#include "entities/enemies/EnemiesManager.h"
 #include "entities/npcs/NPCsManager.h"
 #include "entities/particles/ParticlesManager.h"
 #include "levels/decorations/BlowableDecorations.h"
@@ -36,7 +39,27 @@ class CastleFlag : public Decoration {
   double speed_ = 0;
 };
 
+// It swings over the cat when one more castle would cost it.
+class WaveringBell : public Decoration {
+ public:
+  explicit WaveringBell(Level& level) : Decoration(level, level.hero->xPos, level.hero->yPos - kOver) {
+    show(std::make_unique<BellItemSprite>(), Utils::topWorld);
+  }
+  void update() override {
+    xPos = level.hero->xPos, yPos = level.hero->yPos - kOver;
+    sprite->rotation = kSwing * std::sin(tick_ * kPace);
+    dead = ++tick_ == kFrames;
+  }
+
+ private:
+  static constexpr int kOver = 32, kFrames = 100;
+  static constexpr double kSwing = 0.5, kPace = 0.25;
+
+  int tick_ = 0;
+};
+
 // The rooms count in their order, each once in a run. Utils::LEVEL_LOCAL_PROGRESSION tells how many have.
+// Castles that hold a coin are there to be run over: they are put up when the others have been counted.
 class CastleRoom : public StoryRoom {
  public:
   void update() override {
@@ -48,6 +71,7 @@ class CastleRoom : public StoryRoom {
       SoundSystem::PlaySound("error");
     else  // on the step at the end, to which the cat is running: above the cat, it would be left behind
       offerBell(number_, {hero->xPos + kAhead, kOverStep});
+    putUpFeast();
   }
 
  protected:
@@ -63,26 +87,53 @@ class CastleRoom : public StoryRoom {
     IS_SECRET_LEVEL = true;
     init();
     holdGround(184);
-    for (const auto& castle : decorationsManager->decorations.of<SandCastleDecoration>())
-      standing_.push_back(&castle);
+    for (auto& castle : decorationsManager->decorations.of<SandCastleDecoration>())
+      if (castle.HAS_COIN) {
+        feast_.push_back({{castle.xPos, castle.yPos}, castle.level_index});
+        decorationsManager->decorations.remove(castle);
+      } else {
+        standing_.push_back(&castle);
+      }
+    const bool isCounted = Utils::LEVEL_LOCAL_PROGRESSION > number_;
+    if (isCounted) putUpFeast();
     // No flags over castles that stand again when the room has had its count, and gave nothing.
-    if (Utils::LEVEL_LOCAL_PROGRESSION > number_ && !ItemsManager::isRewardTaken()) return;
-    for (const auto* castle : standing_) decorationsManager->decorations.push_back(make<CastleFlag>(*castle));
+    if (isCounted && !ItemsManager::isRewardTaken()) return;
+    for (const auto* castle : standing_)
+      if (!castle->HAS_COIN) decorationsManager->decorations.push_back(make<CastleFlag>(*castle));
   }
 
  private:
   static constexpr int kAhead = 128, kOverStep = 120;
   static constexpr int kThanks = 7, kMineWasTheOne = 8;  // lines of the tribe
 
+  struct FeastCastle {
+    Point place;
+    int coin;
+  };
+
   bool isBellLost() const { return std::ssize(standing_) < castlesToStand_; }
 
-  // Nobody thanks for it. With the castle that costs the room its bell, that falls out of the picture.
+  void putUpFeast() {
+    for (const auto& [place, coin] : feast_) {
+      auto& castle = make<SandCastleDecoration>(place.x, place.y, 1);
+      castle.level_index = coin;
+      decorationsManager->decorations.push_back(castle);
+      standing_.push_back(&castle);
+    }
+    feast_.clear();
+  }
+
+  // Nobody thanks for it. The bell swings when one more castle would cost it; with that one it falls out of
+  // the picture.
   void mourn() {
     for (NPC& owner : npcsManager->npcs)
       if (owner.stringId == kThanks) owner.stringId = kMineWasTheOne;
     if (Utils::LEVEL_LOCAL_PROGRESSION != number_ || ItemsManager::isRewardTaken() || hasBellFallen_) return;
     hasBellFallen_ = isBellLost();
+    if (std::ssize(standing_) == castlesToStand_)
+      decorationsManager->decorations.push_back(make<WaveringBell>());
     if (!hasBellFallen_) return;
+    for (auto& bell : decorationsManager->decorations.of<WaveringBell>()) bell.dead = true;
     SoundSystem::PlaySound("error");
     topParticlesManager->pushParticle(std::make_unique<BellItemSprite>(), hero->xPos, hero->yPos - 32, 0, 1,
                                       1.05);
@@ -90,6 +141,7 @@ class CastleRoom : public StoryRoom {
 
   const int number_, mark_, castlesToStand_;
   std::vector<const SandCastleDecoration*> standing_;
+  std::vector<FeastCastle> feast_;
   bool hasBellFallen_ = false;
 };
 
@@ -98,9 +150,24 @@ struct Level_2_Secret_1 : CastleRoom {
   Level_2_Secret_1() : CastleRoom(0, "Map2_Secret_1", 1328, 5) {}
 };
 
-// The windy dunes.
-struct Level_2_Secret_2 : CastleRoom {
+// The windy dunes. A castle with legs runs after the cat, as far as the sea.
+class Level_2_Secret_2 : public CastleRoom {
+ public:
   Level_2_Secret_2() : CastleRoom(1, "Map2_Secret_2", 1304, 5) {}
+  void update() override {
+    CastleRoom::update();
+    for (auto& castle : enemiesManager->enemies.of<SandCastleEnemy>()) {
+      const double lead = hero->xPos - castle.xPos;
+      castle.x_friction = kGrip;
+      castle.MAX_X_VEL = lead > kAtItsHeels ? kSprint : kTrot;
+      if (lead > kNoRest && castle.is(IS_STANDING_STATE)) castle.stateMachine.performAction(WALK_ACTION);
+      if (castle.yPos > kSea && !castle.is(IS_HIT_STATE)) castle.hit(castle.xPos, castle.yPos);
+    }
+  }
+
+ private:
+  static constexpr int kNoRest = 64, kAtItsHeels = 88, kSea = 188;
+  static constexpr double kSprint = 4.2, kTrot = 2.15, kGrip = 0.85;  // the cat runs at 3.5, and walks at 1.8
 };
 
 // The town of sand.
