@@ -130,8 +130,9 @@ class Level_2_8_6 : public StoryRoom {
   bool isFighting() const { return CUTSCENE_FLAG_2 && !CUTSCENE_FLAG_3; }
 
   // The hands of fire rest inside the walls until he has crashed for the first time. From then on they turn
-  // once whenever he goes on hopping, so that the walls are free while he revs up. They go out when the cat
-  // is hit. But if that was at a wall and the cat climbs on, they turn anew with his next leap.
+  // once whenever he turns round between two hops, or hops on after a crash. So they sweep the walls while he
+  // revs up, and leave them free when he falls silent. They go out when the cat is hit. But if that was at a
+  // wall and the cat climbs on, they turn anew with his next leap.
   void holdHands() {
     const bool setOut = handsSetOut(), goOut = handsGoOut();
     for (FireCircleCollision& hand : collisionsManager->collisions.of<FireCircleCollision>())
@@ -140,11 +141,13 @@ class Level_2_8_6 : public StoryRoom {
 
   bool handsSetOut() {
     constexpr int kHighUp = 90;
-    const bool isJumping = isFighting() && boss2Enemy->is(IS_JUMPING_STATE);
-    const bool wasHopping =
-        std::exchange(isHoppingOn, isJumping && boss2Enemy->stateMachine.lastState == IS_TURNING_STATE);
-    if (!isJumping || boss2Enemy->HITS_AMOUNT == 0) return false;
-    return hero->stunHandler->IS_STUNNED ? boss2Enemy->yPos < kHighUp : isHoppingOn && !wasHopping;
+    if (!isFighting() || boss2Enemy->HITS_AMOUNT == 0) return false;
+    const State last = boss2Enemy->stateMachine.lastState;
+    const bool turnsRound = (boss2Enemy->is(IS_TURNING_STATE) && last == IS_JUMPING_STATE) ||
+                            (boss2Enemy->is(IS_JUMPING_STATE) && last == IS_TURNING_STATE);
+    const bool wasTurningRound = std::exchange(isTurningRound, turnsRound);
+    if (hero->stunHandler->IS_STUNNED) return boss2Enemy->is(IS_JUMPING_STATE) && boss2Enemy->yPos < kHighUp;
+    return turnsRound && !wasTurningRound;
   }
 
   bool handsGoOut() {
@@ -152,12 +155,11 @@ class Level_2_8_6 : public StoryRoom {
     const bool isAtWall = std::abs(hero->getMidXPos() - kArenaMiddle) > kToWall;
     const bool isHit = hero->stunHandler->IS_STUNNED;
     if (!isHit) wasAtWall = isAtWall;
-    const bool climbsOn = wasAtWall && isAtWall && !hero->is(IS_STUN_STATE, IS_STANDING_STATE);
-    return (isHit && !climbsOn) || (isFighting() && boss2Enemy->is(IS_CHARGING_STATE));
+    return isHit && !(wasAtWall && isAtWall && !hero->is(IS_STUN_STATE, IS_STANDING_STATE));
   }
 
   Boss2Enemy* boss2Enemy;
-  bool isHoppingOn = false, wasAtWall = false;
+  bool isTurningRound = false, wasAtWall = false;
   // The scenes with the dragon, before the fight and after it.
   bool CUTSCENE_FLAG_1 = false, CUTSCENE_FLAG_2 = false, CUTSCENE_FLAG_3 = false;
 };
