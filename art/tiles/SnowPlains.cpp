@@ -182,9 +182,17 @@ Drawing signal = [](Canvas& c) {
   snow(c, {{2, 71, 4}, {24, 69, 5}, {58, 71, 4}}, 5);
 };
 
+// Fourth place. Who got it stands in his crate.
+Drawing crate = [](Canvas& c) {
+  c.over(kLine, [&] { c.rect(1, 1, 22, 8, kPlank); });
+  for (const int x : {1, 19}) c.rect(x, 1, 4, 8, kPlank.dark);
+  c.pixels(10, 2, {"#.#", "#.#", "###", "..#", "..#"}, {{'#', kWhite.light}});
+};
+
 const Album::Page pages([] {
   enterThings("plains", {standing(190, 98, igloo), standing(132, 150, windmill), standing(160, 114, finish),
                          standing(104, 59, hut), standing(80, 100, frozenPine), standing(56, 37, snowballs),
-                         standing(46, 56, cairn), standing(44, 64, flag), standing(62, 72, signal)});
+                         standing(46, 56, cairn), standing(44, 64, flag), standing(62, 72, signal),
+                         standing(24, 9, crate)});
 });
 }}  // namespace SnowPlains

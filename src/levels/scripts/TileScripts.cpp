@@ -596,6 +596,8 @@ constexpr TileRow kRows[] = {
     {"TombTile18", "tomb_tile_18"_sprite, kBehind},
     // The forge below the hall of the machine.
     {"OldMineTile19", "old_mine_tile_19"_sprite},
+    // In front of who came fourth on the snow plains.
+    {"PlainsTile10", "plains_tile_10"_sprite},
 };
 // clang-format on
 
