@@ -32,7 +32,7 @@ TEST_F(DesertScenes, EndWithEveryCatAlsoWithOneThatTakesOverInMidAir) {
     Story::Flag flag;
     int before, after;
   } scenes[] = {{RoomIds::LEVEL_2_5_3, 3, 232, Story::townQuest, 1, 2},
-                {RoomIds::LEVEL_2_8_1, 0, 736, Story::boss2, 0, 0},
+                {RoomIds::LEVEL_2_8_1, 1, 736, Story::boss2, 0, 0},
                 {RoomIds::LEVEL_2_8_6, 5, 536, Story::boss2, 1, 2}};
   for (const auto& scene : scenes)
     for (int cat = Cat::grey; cat <= Cat::glide; ++cat) {

@@ -48,10 +48,12 @@ class Level_2_8_1 : public SlopeRoom {
   Level_2_8_1() : SlopeRoom(0, "Map2_8_1") {}
 
   void update() override {
+    constexpr double kStore = 320;  // below the door
     SlopeRoom::update();
     using Scene = DoorLockedGiantPyramidCutscene;
     const bool isShutOut = !Utils::Slot.doorUnlocked[1] && !LevelItems::HasItem(LevelItems::ITEM_KEY);
-    if (once(CUTSCENE_FLAG_1, isShutOut && hero->xPos >= Scene::kHeroX)) startCutscene<Scene>();
+    const bool isAtDoor = hero->xPos >= Scene::kHeroX && hero->yPos < kStore;
+    if (once(CUTSCENE_FLAG_1, isShutOut && isAtDoor)) startCutscene<Scene>();
   }
 
  private:
