@@ -15,7 +15,6 @@ namespace {
 constexpr double kLeftWall = 1336, kRightWall = 1608, kArenaMiddle = 1472, kHoverY = 128, kFloorY = 256;
 constexpr double kChaseSpeed = 0.75, kFullCharge = 24;
 constexpr int kSettlesFor = 31, kCannonRests = 120, kVolleyAt = 16, kDazedFor = 61;
-constexpr int kSpares = 60;        // longer than that it rests when it has struck, until the stars are gone
 constexpr int kShotsLeaveIn = 30;  // until then its own fireballs do it no harm
 constexpr int kLosesIn = 24;       // a cat that stands still
 constexpr double kForgeY = 272;    // below the floor
@@ -106,13 +105,13 @@ void Boss3Enemy::sweep() {
   workCannon();
 }
 
-// It rests, charges and fires, round and round.
+// It rests, charges and fires, round and round. It does not charge while the cat sees stars.
 void Boss3Enemy::workCannon() {
   const auto& round = kRounds[HITS_AMOUNT];
   if (LASER_VISIBLE) {
     if (++attack_counter < round.beamsFor) return;
     LASER_VISIBLE = false;
-    attack_counter = hasStruck_ ? -kSpares : 0;
+    attack_counter = 0;
   } else if (cannon_intensity > 0) {
     cannon_intensity -= round.chargeRate;
     updateEnergyParticles();
@@ -123,7 +122,7 @@ void Boss3Enemy::workCannon() {
     level.hud->flashWhite();
     LASER_VISIBLE = true;
     hasStruck_ = false;
-  } else if (++attack_counter == kCannonRests) {
+  } else if (++attack_counter >= kCannonRests && !level.hero->stunHandler->IS_STUNNED) {
     attack_counter = 0, cannon_intensity = kFullCharge;
     SoundSystem::PlaySound("beam_start");
   }
