@@ -144,7 +144,7 @@ TEST_F(SeaAndShip, TheCastleWithLegsRunsAfterTheCatIntoTheSea) {
   frames(120);
   ASSERT_TRUE(runner());
   EXPECT_GT(runner()->xPos, lair + 160);
-  frames(180);
+  frames(420);
   EXPECT_TRUE(!runner() || runner()->isDead());
   EXPECT_EQ(Utils::TimerPenalty, 0);
 }

@@ -150,7 +150,8 @@ struct Level_2_Secret_1 : CastleRoom {
   Level_2_Secret_1() : CastleRoom(0, "Map2_Secret_1", 1328, 5) {}
 };
 
-// The windy dunes. A castle with legs runs after the cat, as far as the sea.
+// The windy dunes. A castle with legs runs after the cat, as far as the sea; or before one that came too
+// slowly.
 class Level_2_Secret_2 : public CastleRoom {
  public:
   Level_2_Secret_2() : CastleRoom(1, "Map2_Secret_2", 1304, 5) {}
@@ -159,15 +160,17 @@ class Level_2_Secret_2 : public CastleRoom {
     for (auto& castle : enemiesManager->enemies.of<SandCastleEnemy>()) {
       const double lead = hero->xPos - castle.xPos;
       castle.x_friction = kGrip;
-      castle.MAX_X_VEL = lead > kAtItsHeels ? kSprint : kTrot;
-      if (lead > kNoRest && castle.is(IS_STANDING_STATE)) castle.stateMachine.performAction(WALK_ACTION);
+      castle.MAX_X_VEL = lead < 0 || lead > kInSight ? kSprint : kTrot;
+      if (std::abs(lead) > kNoRest && castle.is(IS_STANDING_STATE))
+        castle.stateMachine.performAction(WALK_ACTION);
       if (castle.yPos > kSea && !castle.is(IS_HIT_STATE)) castle.hit(castle.xPos, castle.yPos);
     }
   }
 
  private:
-  static constexpr int kNoRest = 64, kAtItsHeels = 88, kSea = 188;
-  static constexpr double kSprint = 4.2, kTrot = 2.15, kGrip = 0.85;  // the cat runs at 3.5, and walks at 1.8
+  // It stays in sight of a cat that runs, at 3.5, at the heels of one that walks, and gets one that stands.
+  static constexpr double kTrot = 2.6, kSprint = 5, kGrip = 0.85;
+  static constexpr int kNoRest = 64, kInSight = 88, kSea = 188;
 };
 
 // The town of sand.
