@@ -48,7 +48,7 @@ class WaveringBell : public Decoration {
   void update() override {
     xPos = level.hero->xPos, yPos = level.hero->yPos - kOver;
     sprite->rotation = kSwing * std::sin(tick_ * kPace);
-    dead = ++tick_ == kFrames;
+    if (++tick_ == kFrames) dead = true;
   }
 
  private:
