@@ -16,7 +16,7 @@ constexpr double kLeftWall = 1336, kRightWall = 1608, kArenaMiddle = 1472, kHove
 constexpr double kChaseSpeed = 0.75, kFullCharge = 24;
 constexpr int kSettlesFor = 31, kCannonRests = 120, kVolleyAt = 16, kDazedFor = 61;
 constexpr int kShotsLeaveIn = 30;  // until then its own fireballs do it no harm
-constexpr int kLosesIn = 24;       // a cat that stands still
+constexpr int kLosesIn = 60;       // a cat that stands still
 constexpr double kForgeY = 272;    // below the floor
 constexpr Point kMuzzle{40, 72};
 constexpr Rectangle kBeam[] = {{28, 72, 24, 60}, {8, 112, 64, 60}};  // its shaft and its splash
