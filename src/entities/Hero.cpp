@@ -147,10 +147,7 @@ void Hero::playIceSlideSound() {
 
 // What is seen.
 
-void Hero::play(int clip) {
-  sprite->gfxHandle().gotoAndStop(clip);
-  shownClip().gotoAndPlay(1);
-}
+void Hero::play(int clip) { sprite->gfxHandle().play(clip); }
 
 void Hero::play(int clip, Pose pose) {
   play(clip);

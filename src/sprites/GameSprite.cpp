@@ -2,6 +2,12 @@
 
 void GameSprite::gotoAndStop(int n) { frame = std::max(std::min(n, numChildren()), 1); }
 
+GameMovieClip& GameSprite::play(int n) {
+  gotoAndStop(n);
+  gfxHandleClip().gotoAndPlay(1);
+  return gfxHandleClip();
+}
+
 void GameSprite::updateScreenPosition() {
   for (int i = 0; i < numChildren(); ++i) childAt(i)->visible = i == frame - 1;
   if (numChildren() == static_cast<int>(clips_.size()) || frame > numChildren()) return;  // none is nested

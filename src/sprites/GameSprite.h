@@ -27,6 +27,7 @@ class GameSprite : public Container {
   void (*particleMoves)(Particle&) = nullptr;  // what it does when it is pushed as a particle: see Moves
 
   void gotoAndStop(int n);
+  GameMovieClip& play(int n);  // from its beginning
   // Shows the chosen animation and hides the others.
   void updateScreenPosition();
 
@@ -50,3 +51,9 @@ class GameSprite : public Container {
   std::vector<std::unique_ptr<GameMovieClip>> clips_;
   std::vector<std::unique_ptr<GameSprite>> sprites_;
 };
+
+// For tables of looks.
+template <class Look>
+std::unique_ptr<GameSprite> makeLook() {
+  return std::make_unique<Look>();
+}

@@ -59,12 +59,7 @@ Boss2Enemy::Boss2Enemy(Level& level, double x, double y, int direction)
 
 YellowBossEnemySprite& Boss2Enemy::look() const { return static_cast<YellowBossEnemySprite&>(*sprite); }
 
-GameMovieClip& Boss2Enemy::showGeneral(int clip) const {
-  GameSprite& poses = look().general.gfxHandle();
-  poses.gotoAndStop(clip);
-  poses.gfxHandleClip().gotoAndPlay(1);
-  return poses.gfxHandleClip();
-}
+GameMovieClip& Boss2Enemy::showGeneral(int clip) const { return look().general.gfxHandle().play(clip); }
 
 void Boss2Enemy::updateState() {
   BossEnemy::updateState();

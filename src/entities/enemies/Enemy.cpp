@@ -145,10 +145,7 @@ void Enemy::updateScreenPosition(const ScreenCamera& camera) {
 
 // What its states do.
 
-void Enemy::play(int clip) {
-  sprite->gfxHandle().gotoAndStop(clip);
-  shownClip().gotoAndPlay(1);
-}
+void Enemy::play(int clip) { sprite->gfxHandle().play(clip); }
 
 void Enemy::hold(int clip, int frame) {
   sprite->gfxHandle().gotoAndStop(clip);

@@ -85,8 +85,7 @@ void GiantEyeEnemy::blinkEyes() {
     GameSprite& eye = *look().eyes[i];
     if (blinkCounters[i]-- < 0) {
       blinkCounters[i] = untilBlink();
-      eye.gotoAndStop(Eye::blink);
-      eye.gfxHandleClip().gotoAndPlay(1);
+      eye.play(Eye::blink);
     }
     if (eye.gfxHandleClip().isComplete()) eye.gotoAndStop(Eye::open);
   }

@@ -85,8 +85,7 @@ void GiantFishEnemy::roarRoutine() {
   } else if (std::abs(xPos - level.hero->xPos) < 32 && std::abs(xVel) > 4) {
     playRoar();
     roarBubbles();
-    mouth().gotoAndStop(Mouth::roar);
-    mouth().gfxHandleClip().gotoAndPlay(1);
+    mouth().play(Mouth::roar);
   }
 }
 

@@ -112,8 +112,7 @@ void CraneBossBoulderCollision::laugh() {
 
 void CraneBossBoulderCollision::startLaughing() {
   SoundSystem::PlaySound("green_laugh");
-  greenGeneralNPC.gfxHandle().gotoAndStop(General::laugh);
-  greenGeneralNPC.gfxHandle().gfxHandleClip().gotoAndPlay(1);
+  greenGeneralNPC.gfxHandle().play(General::laugh);
 }
 
 void CraneBossBoulderCollision::stopLaughing() {

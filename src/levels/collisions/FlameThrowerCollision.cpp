@@ -91,8 +91,7 @@ void FlameThrowerCollision::onState() {
 
 void FlameThrowerCollision::showFlame(int clip) {
   flameSprite.visible = true;
-  flameSprite.gotoAndStop(clip);
-  flameSprite.gfxHandleClip().gotoAndPlay(1);
+  flameSprite.play(clip);
 }
 
 void FlameThrowerCollision::smokeParticles() {

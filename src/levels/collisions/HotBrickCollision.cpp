@@ -29,8 +29,7 @@ HotBrickCollision::HotBrickCollision(Level& level, double x, double y, bool isBi
 
 void HotBrickCollision::play(int clip) {
   counter1 = 0;
-  sprite->gotoAndStop(clip);
-  sprite->gfxHandleClip().gotoAndPlay(1);
+  sprite->play(clip);
 }
 
 void HotBrickCollision::update() {

@@ -7,7 +7,7 @@
 #include "sprites/collisions/LiquidCollisionSprites.h"
 
 LavaCollision::LavaCollision(Level& level, double /*x*/, double y)
-    : LiquidCollision(level, y, 8, "lava_tile_7"_sprite, makeWave<LavaCollisionSprite>) {
+    : LiquidCollision(level, y, 8, "lava_tile_7"_sprite, makeLook<LavaCollisionSprite>) {
   Utils::IS_LAVA = true;
 }
 

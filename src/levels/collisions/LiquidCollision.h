@@ -19,10 +19,6 @@ class LiquidCollision : public Collision {
  protected:
   LiquidCollision(Level& level, double y, double sway, const TextureRegion& deep,
                   std::unique_ptr<GameSprite> (*makeWave)());
-  template <class Sprite>
-  static std::unique_ptr<GameSprite> makeWave() {
-    return std::make_unique<Sprite>();
-  }
 
   double depthOfHero() const;  // of its middle below the surface
   virtual void emitBubbles() = 0;

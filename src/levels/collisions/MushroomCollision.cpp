@@ -30,8 +30,7 @@ void MushroomCollision::checkEntitiesCollision() {
   if (!hero.is(IS_FALLING_STATE, IS_FALLING_RUNNING_STATE) || !isAbove || !touchesHero()) return;
   hero.bounceCollision();
   if (sprite->frame == MushroomLook::snowy) blow();
-  sprite->gotoAndStop(MushroomLook::bounce);
-  sprite->gfxHandleClip().gotoAndPlay(1);
+  sprite->play(MushroomLook::bounce);
 }
 
 // Its snow flies off the way that the hero goes.

@@ -11,7 +11,7 @@
 
 WaterCollision::WaterCollision(Level& level, double /*x*/, double y, int type)
     : LiquidCollision(level, y, 16, type == 0 ? "water_tile_5"_sprite : "water_tile_35"_sprite,
-                      makeWave<WaterCollisionSprite>),
+                      makeLook<WaterCollisionSprite>),
       type(type) {}
 
 void WaterCollision::emitBubbles() {

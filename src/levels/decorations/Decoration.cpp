@@ -18,10 +18,7 @@ Image& Decoration::addImage(const TextureRegion& picture, Container* layer) {
   return image;
 }
 
-void Decoration::play(int animation) {
-  sprite->gotoAndStop(animation);
-  clip().gotoAndPlay(1);
-}
+void Decoration::play(int animation) { sprite->play(animation); }
 
 void Decoration::swayByColumn() {
   if (column() % 2 == 0) clip().gotoAndPlay(2);

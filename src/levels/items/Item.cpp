@@ -36,10 +36,7 @@ void Item::stand(std::unique_ptr<GameSprite> picture) {
   stateMachine.setState(IS_STANDING_STATE);
 }
 
-void Item::play(int clip) {
-  sprite->gotoAndStop(clip);
-  sprite->gfxHandleClip().gotoAndPlay(1);
-}
+void Item::play(int clip) { sprite->play(clip); }
 
 void Item::update() {
   if (is(IS_STANDING_STATE)) {

@@ -16,9 +16,3 @@ class NPCSprite : public GameSprite {
   static Clip blinking(PictureName frames);                // a rest and a blink, once
   static Clip steady(PictureName frames, double seconds);  // loops, and all frames last equally long
 };
-
-// For tables of looks.
-template <class Look>
-std::unique_ptr<GameSprite> makeLook() {
-  return std::make_unique<Look>();
-}

@@ -16,9 +16,7 @@ constexpr double kLosesBellAt = 368;
 
 void DraculaFluteCutscene::initState() {
   FluteCutscene::initState();
-  GameSprite& poses = batSprite.gfxHandle();
-  poses.gotoAndStop(BatEnemySprite::fly);
-  poses.gfxHandleClip().gotoAndPlay(1);
+  batSprite.gfxHandle().play(BatEnemySprite::fly);
   batSprite.visible = false;
   Utils::world->addChild(batSprite);
 }
