@@ -161,3 +161,8 @@ void StoryCutscene::panTo(double x, double seconds) {
   level.camera->changeHorBehaviour(pan);
   pan->scrollTo(level.camera->xPos(), x, seconds, Easings::easeInOutSine);
 }
+
+void StoryCutscene::leaveThrough(int door) {
+  Utils::Slot.gameVariables[GameSlot::VARIABLE_DOOR] = door;
+  level.CHANGE_ROOM_FLAG = true;
+}

@@ -60,6 +60,7 @@ class StoryCutscene : public Cutscene {
   Script::Wait batter(Point target);  // RuVeru's blow at what does not give way, until it is heard
 
   void panTo(double x, double seconds);  // the view stays there
+  void leaveThrough(int door);           // to the room behind it
   template <class Camera>
   Camera& roomCamera() const {
     return dynamic_cast<Camera&>(*level.camera);

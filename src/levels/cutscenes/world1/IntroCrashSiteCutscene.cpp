@@ -137,7 +137,6 @@ void IntroCrashSiteCutscene::startleGeneral(State state) {
 void IntroCrashSiteCutscene::overState() {
   StoryCutscene::overState();
   takeOverFrom(*heroNPC, Entity::RIGHT);
-  Utils::Slot.gameVariables[GameSlot::VARIABLE_DOOR] = 1;
-  level.CHANGE_ROOM_FLAG = true;
+  leaveThrough(1);
   Story::set(Story::crashSite);
 }

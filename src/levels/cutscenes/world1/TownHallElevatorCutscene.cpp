@@ -39,6 +39,5 @@ Script TownHallElevatorCutscene::play() {
 
 void TownHallElevatorCutscene::overState() {
   StoryCutscene::overState();
-  Utils::Slot.gameVariables[GameSlot::VARIABLE_DOOR] = kArrivalDoor;
-  level.CHANGE_ROOM_FLAG = true;
+  leaveThrough(kArrivalDoor);
 }

@@ -186,11 +186,7 @@ void BigFinCutscene::Bird::update() {
   }
 }
 
-void BigFinCutscene::Bird::flap() {
-  GameSprite& poses = sprite.gfxHandle();
-  poses.gotoAndStop(BirdCollisionSprite::fly);
-  poses.gfxHandleClip().gotoAndPlay(1);
-}
+void BigFinCutscene::Bird::flap() { sprite.gfxHandle().play(BirdCollisionSprite::fly); }
 
 void BigFinCutscene::updateScreenPosition(const ScreenCamera& camera) {
   const Point fish = camera.place(kFishX, fishYPos);
@@ -206,7 +202,6 @@ void BigFinCutscene::updateScreenPosition(const ScreenCamera& camera) {
 
 void BigFinCutscene::overState() {
   StoryCutscene::overState();
-  Utils::Slot.gameVariables[GameSlot::VARIABLE_DOOR] = kToRock;
-  level.CHANGE_ROOM_FLAG = true;
+  leaveThrough(kToRock);
   Story::set(Story::bigFin);
 }

@@ -123,6 +123,5 @@ StateMachine& BlueGeneralInRamalTownCutscene::laalsDoor() const {
 
 void BlueGeneralInRamalTownCutscene::overState() {
   StoryCutscene::overState();
-  Utils::Slot.gameVariables[GameSlot::VARIABLE_DOOR] = kToLaal;
-  level.CHANGE_ROOM_FLAG = true;
+  leaveThrough(kToLaal);
 }

@@ -107,8 +107,7 @@ void ShinjiFirstMeetingCutscene::overState() {
   StoryCutscene::overState();
   Utils::Slot.playerInventory[LevelItems::ITEM_WATER_CAT] = 1;
   SaveManager::SaveInventory();
-  Utils::Slot.gameVariables[GameSlot::VARIABLE_DOOR] = kToSea;
-  level.CHANGE_ROOM_FLAG = true;
+  leaveThrough(kToSea);
   Story::set(Story::lostKittens);
   Story::set(Story::shinjiMet);  // the last one, since it keeps the scene from playing again
 }

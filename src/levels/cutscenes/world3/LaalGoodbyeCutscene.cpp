@@ -103,7 +103,6 @@ void LaalGoodbyeCutscene::driveTrain() {
 
 void LaalGoodbyeCutscene::overState() {
   StoryCutscene::overState();
-  Utils::Slot.gameVariables[GameSlot::VARIABLE_DOOR] = kToTrain;
-  level.CHANGE_ROOM_FLAG = true;
+  leaveThrough(kToTrain);
   Story::set(Story::laalsFarewell);
 }

@@ -184,8 +184,7 @@ void RuVeruLeavesTheTeamCutscene::overState() {
   takeOverFrom(*heroNPC, Entity::RIGHT);
   kallioNPC->dead = true;
   if (isMemoryOver) return;
-  Utils::Slot.gameVariables[GameSlot::VARIABLE_DOOR] = kToMemory;
-  level.CHANGE_ROOM_FLAG = true;
+  leaveThrough(kToMemory);
 }
 
 void RuVeruLeavesTheTeamCutscene::destroy() {

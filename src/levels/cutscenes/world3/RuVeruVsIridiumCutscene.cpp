@@ -224,6 +224,5 @@ void RuVeruVsIridiumCutscene::holdOlli() {
 void RuVeruVsIridiumCutscene::overState() {
   StoryCutscene::overState();
   Utils::LEVEL_LOCAL_PROGRESSION = RuVeruLeavesTheTeamCutscene::hasRemembered;
-  Utils::Slot.gameVariables[GameSlot::VARIABLE_DOOR] = kBackToMine;
-  level.CHANGE_ROOM_FLAG = true;
+  leaveThrough(kBackToMine);
 }

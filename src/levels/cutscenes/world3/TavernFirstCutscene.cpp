@@ -174,7 +174,6 @@ void TavernFirstCutscene::update() {
 
 void TavernFirstCutscene::overState() {
   StoryCutscene::overState();
-  Utils::Slot.gameVariables[GameSlot::VARIABLE_DOOR] = kAfterTheNight;
-  level.CHANGE_ROOM_FLAG = true;
+  leaveThrough(kAfterTheNight);
   Story::set(Story::tavernReached);
 }

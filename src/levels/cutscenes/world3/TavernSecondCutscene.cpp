@@ -30,6 +30,5 @@ Script TavernSecondCutscene::play() {
 
 void TavernSecondCutscene::overState() {
   TavernTalkCutscene::overState();
-  Utils::Slot.gameVariables[GameSlot::VARIABLE_DOOR] = kToMemory;
-  level.CHANGE_ROOM_FLAG = true;
+  leaveThrough(kToMemory);
 }

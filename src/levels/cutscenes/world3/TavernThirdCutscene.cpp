@@ -187,8 +187,7 @@ void TavernThirdCutscene::updateScreenPosition(const ScreenCamera& camera) {
 void TavernThirdCutscene::overState() {
   StoryCutscene::overState();
   Utils::LEVEL_LOCAL_PROGRESSION = 1;
-  Utils::Slot.gameVariables[GameSlot::VARIABLE_DOOR] = kBackToTavern;
-  level.CHANGE_ROOM_FLAG = true;
+  leaveThrough(kBackToTavern);
 }
 
 void TavernThirdCutscene::destroy() {

@@ -112,8 +112,7 @@ void TrainTripCutscene::updateScreenPosition(const ScreenCamera& camera) {
 
 void TrainTripCutscene::overState() {
   StoryCutscene::overState();
-  Utils::Slot.gameVariables[GameSlot::VARIABLE_DOOR] = kToMountains;
-  level.CHANGE_ROOM_FLAG = true;
+  leaveThrough(kToMountains);
   Story::set(Story::trainTrip);
 }
 
