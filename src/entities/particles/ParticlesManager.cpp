@@ -90,7 +90,7 @@ Point outline(const Entity& entity, double x, double y) {
   return {middle.x + wayX / distance * radius, middle.y + wayY / distance * radius};
 }
 
-bool isBraking(const Entity& entity) { return entity.stateMachine.currentState == IS_BRAKING_STATE; }
+bool isBraking(const Entity& entity) { return entity.is(IS_BRAKING_STATE); }
 
 // Which way feet push: who brakes pushes forwards, and harder.
 bool movesRight(const Entity& entity) { return (entity.DIRECTION == Entity::RIGHT) != isBraking(entity); }
@@ -192,8 +192,7 @@ void ParticlesManager::createUseItemParticles(int itemId) {
     picture = std::make_unique<BellItemSprite>();
   else
     picture = std::make_unique<KeyItemSprite>();
-  picture->gotoAndStop(kAppears);
-  picture->gfxHandleClip().gotoAndPlay(1);
+  picture->play(kAppears);
   pushParticle(std::move(picture), 0, -32).setEntity(*level->hero);
 }
 
@@ -227,9 +226,9 @@ void ParticlesManager::groundSmokeParticles(const Entity& entity, int width, int
     const Rectangle feet = entity.getAABBPhysics();
     const int tile = level->levelData->getTileValueAt((feet.x + feet.width / 2) / Utils::TILE_WIDTH,
                                                       (feet.bottom() + 1) / Utils::TILE_HEIGHT);
-    const bool right = entity.DIRECTION == Entity::RIGHT;
-    if (tile == (right ? 4 : 5)) way.y -= 6;
-    if (tile == (right ? 6 : 8) || tile == (right ? 7 : 9)) way.y -= 3;
+    const bool isSteep = tile == TileCode::falling || tile == TileCode::rising;
+    if (entity.DIRECTION == Entity::RIGHT ? TileCode::isFalling(tile) : TileCode::isRising(tile))
+      way.y -= isSteep ? 6 : 3;
   }
   Particle& smoke =
       pushBackParticle(SmokeParticleSprite, entity.xPos + corner.right * entity.WIDTH,

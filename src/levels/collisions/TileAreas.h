@@ -1,5 +1,6 @@
 #pragma once
 
+#include "levels/TileCode.h"
 #include "levels/collisions/Collision.h"
 
 // To which cells the edges of an area go.
@@ -23,23 +24,25 @@ struct TileArea : Collision {
   }
 };
 
-using CollisionAreaCollision = TileArea<{1}>;
-using CloudAreaCollision = TileArea<{2}>;
-using TopCollisionAreaCollision = TileArea<{10}>;
-using CollisionNoClimbAreaCollision = TileArea<{11}>;
-using SmallCollisionAreaCollision = TileArea<{14}>;
-using FooCollisionAreaCollision = TileArea<{15}>;
+using CollisionAreaCollision = TileArea<{TileCode::solid}>;
+using CloudAreaCollision = TileArea<{TileCode::cloud}>;
+using TopCollisionAreaCollision = TileArea<{TileCode::topOnly}>;
+using CollisionNoClimbAreaCollision = TileArea<{TileCode::noClimb}>;
+using SmallCollisionAreaCollision = TileArea<{TileCode::smallPassage}>;
+using FooCollisionAreaCollision = TileArea<{TileCode::occupied}>;
 
-using CloudLeftSlopeAreaCollision = TileArea<{4}>;
-using CloudRightSlopeAreaCollision = TileArea<{5, 5, kCut}>;
-using CloudLeftSlopeWideAreaCollision = TileArea<{6, 7, kCut}>;
-using CloudRightSlopeWideAreaCollision = TileArea<{8, 9, kCut}>;
-using CloudLeftIceSlopeAreaCollision = TileArea<{4, 4, kNearest, true}>;
-using CloudRightIceSlopeAreaCollision = TileArea<{5, 5, kCut, true}>;
-using CloudLeftIceSlopeWideAreaCollision = TileArea<{6, 7, kCut, true}>;
-using CloudRightIceSlopeWideAreaCollision = TileArea<{8, 9, kCut, true}>;
+using CloudLeftSlopeAreaCollision = TileArea<{TileCode::falling}>;
+using CloudRightSlopeAreaCollision = TileArea<{TileCode::rising, TileCode::rising, kCut}>;
+using CloudLeftSlopeWideAreaCollision = TileArea<{TileCode::wideFallingStart, TileCode::wideFalling, kCut}>;
+using CloudRightSlopeWideAreaCollision = TileArea<{TileCode::wideRisingStart, TileCode::wideRising, kCut}>;
+using CloudLeftIceSlopeAreaCollision = TileArea<{TileCode::falling, TileCode::falling, kNearest, true}>;
+using CloudRightIceSlopeAreaCollision = TileArea<{TileCode::rising, TileCode::rising, kCut, true}>;
+using CloudLeftIceSlopeWideAreaCollision =
+    TileArea<{TileCode::wideFallingStart, TileCode::wideFalling, kCut, true}>;
+using CloudRightIceSlopeWideAreaCollision =
+    TileArea<{TileCode::wideRisingStart, TileCode::wideRising, kCut, true}>;
 
-struct IceAreaCollision : TileArea<{13}> {
+struct IceAreaCollision : TileArea<{TileCode::ice}> {
   IceAreaCollision(Level& level, double x, double y, double width, double height, int iceType)
       : TileArea(level, x, y, width, height) {
     Utils::ICE_TYPE = iceType;

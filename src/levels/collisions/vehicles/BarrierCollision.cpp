@@ -21,7 +21,7 @@ BarrierCollision::BarrierCollision(Level& level, double x, double y, double heig
     attach(plates.emplace_back(), Utils::topWorld);
     plates.back().position = {x + 8, y + 16 * i};
   }
-  fill(1);
+  fill(TileCode::solid);
   stateMachine = {
       {{IS_STANDING_STATE, HIT_ACTION, IS_DAMAGED_STATE}, {IS_DAMAGED_STATE, HIT_ACTION, IS_DESTROYED_STATE}},
       {{IS_DAMAGED_STATE, [this] { buckle(); }}, {IS_DESTROYED_STATE, [this] { burst(); }}}};
@@ -91,7 +91,7 @@ void BarrierCollision::burst() {
   bottomBaseSprite.showBroken(Chance::oneOf({1, 2}));
   throwScrews();
   level.camera->shake(6);
-  fill(0);
+  fill(TileCode::empty);
 }
 
 void BarrierCollision::throwScrews() {
