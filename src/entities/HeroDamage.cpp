@@ -18,8 +18,8 @@ void Hero::hurt(double x, double y, const Entity* source) {
   if (is(IS_GAME_OVER_STATE) || IS_GOLD) return;
   if (level.stateMachine.currentState == IS_CUTSCENE_STATE) return;  // it could not get out of the way
   if (dynamic_cast<const Bullet*>(source)) level.soundHud->showHint(LevelItems::ITEM_SHIELD);
-  const int room = Utils::Slot.gameVariables[GameSlot::VARIABLE_LEVEL];
-  if (IS_IN_WATER && room != RoomIds::LEVEL_2_1_5) level.soundHud->showHint(LevelItems::ITEM_SCUBA_MASK);
+  if (IS_IN_WATER && RoomIds::current() != RoomIds::LEVEL_2_1_5)
+    level.soundHud->showHint(LevelItems::ITEM_SCUBA_MASK);
 
   const int now = Runtime::milliseconds(), sinceLast = now - lastStun;
   if (source == lastEnemyHurt && sinceLast < 750) return;

@@ -30,8 +30,7 @@ SoundHud::SoundHud(Level& level)
   hudPanel.pauseButton.visible = false;
   disablePause();
 
-  if (!Utils::Slot.levelUnlocked[kNeedsNoArrows - 1] &&
-      Utils::Slot.gameVariables[GameSlot::VARIABLE_LEVEL] == +RoomIds::LEVEL_1_1_1)
+  if (!Utils::Slot.levelUnlocked[kNeedsNoArrows - 1] && RoomIds::current() == RoomIds::LEVEL_1_1_1)
     hudPanel.addChild(arrows.emplace());
 
   catButtonPanel.catButton.visible = HAS_CAT;

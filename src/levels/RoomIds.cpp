@@ -1,5 +1,7 @@
 #include "levels/RoomIds.h"
 
+#include "Utils.h"
+
 namespace {
 struct Range {
   int first, last, level;
@@ -13,6 +15,8 @@ constexpr Range kLevels[] = {
     {113, 113, 4}, {114, 116, 251}, {117, 119, 252}, {120, 123, 253},
 };
 }  // namespace
+
+int RoomIds::current() { return Utils::Slot.gameVariables[GameSlot::VARIABLE_LEVEL]; }
 
 int RoomIds::levelOf(int room) {
   for (const Range& range : kLevels)

@@ -130,6 +130,8 @@ struct RoomIds {
     LEVEL_3_SECRET_4 = 123,
   };
 
+  static int current();  // the room that is played
+
   // The level that a room belongs to: 1 to 24, 251 to 253 for the secret ones, 0 for none.
   static int levelOf(int room);
   static constexpr int kFirstSecretLevel = 251;

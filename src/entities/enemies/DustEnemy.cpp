@@ -40,7 +40,7 @@ void DustEnemy::updateState() {
 }
 
 bool DustEnemy::isStartled() const {
-  const int room = Utils::Slot.gameVariables[GameSlot::VARIABLE_LEVEL];
+  const int room = RoomIds::current();
   const Hero& cat = *level.hero;
   if (room == RoomIds::LEVEL_1_1_2) return cat.xPos >= 672;
   if (room != RoomIds::LEVEL_1_1_3 || xPos < 448) return false;

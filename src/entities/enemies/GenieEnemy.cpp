@@ -1,11 +1,11 @@
 #include "entities/enemies/GenieEnemy.h"
 
 #include "entities/particles/ParticlesManager.h"
-#include "game_utils/LevelItems.h"
 #include "game_utils/Story.h"
 #include "levels/Level.h"
 #include "levels/RoomIds.h"
 #include "levels/cameras/ScreenCamera.h"
+#include "levels/collisions/DoorExitCollision.h"
 #include "sprites/enemies/GenieEnemySprite.h"
 
 namespace {
@@ -20,10 +20,7 @@ constexpr int kSpiritSeen = 3;  // from this step of the town's quest on there a
 // The room with the locked door of world 2.
 constexpr int kDoor = 1;
 constexpr double kLimit = 656;
-bool isInDoorRoom() {
-  return int(Utils::Slot.gameVariables[GameSlot::VARIABLE_LEVEL]) == RoomIds::LEVEL_2_8_1;
-}
-bool isDoorBarred() { return !Utils::Slot.doorUnlocked[kDoor] && !LevelItems::HasItem(LevelItems::ITEM_KEY); }
+bool isInDoorRoom() { return RoomIds::current() == RoomIds::LEVEL_2_8_1; }
 
 // How far above the view it shows itself. A cat that comes into the door's room from the map gets more time.
 double entryHeight() {
@@ -32,7 +29,7 @@ double entryHeight() {
 }  // namespace
 
 GenieEnemy::GenieEnemy(Level& level, double x, double y, int direction)
-    : Enemy(level, x, y, direction), LIMIT_X_POS(isInDoorRoom() && isDoorBarred()) {
+    : Enemy(level, x, y, direction), LIMIT_X_POS(isInDoorRoom() && DoorExitCollision::isBarred(kDoor)) {
   appear(std::make_unique<Look>(), kBody);
   gravity_friction = 0;
   state(IS_HIDDEN_STATE).invulnerable().shotproof().step([this] { lurk(); }).then(IS_WALKING_STATE);

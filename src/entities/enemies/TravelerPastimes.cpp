@@ -106,7 +106,7 @@ void TravelerEnemy::throwerStates() {
 
 void TravelerEnemy::keepWatch() {
   if (watch_time-- >= 0) {
-    const bool isOnThePeak = int(Utils::Slot.gameVariables[GameSlot::VARIABLE_LEVEL]) == RoomIds::LEVEL_3_7_3;
+    const bool isOnThePeak = RoomIds::current() == RoomIds::LEVEL_3_7_3;
     const int gap = (int(level.hero->getMidXPos()) - int(getMidXPos())) * forward();
     if (HAS_SNOW && kNearestAim < gap && gap <= (isOnThePeak ? kFarthestAimOnThePeak : kFarthestAim))
       perform(AIM_ACTION);

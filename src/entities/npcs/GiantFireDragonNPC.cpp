@@ -41,7 +41,8 @@ GiantFireDragonNPC::GiantFireDragonNPC(Level& level, double x, double y, int dir
   Container* layer = isOnTopWorld ? Utils::topWorld : Utils::world;
   appear(std::make_unique<DragonLook>(), layer);
   GiantFireDragonNPC::onTop();
-  if (isInRoom(RoomIds::LEVEL_2_5_2) || isInRoom(RoomIds::LEVEL_2_8_6)) {
+  const int room = RoomIds::current();
+  if (room == RoomIds::LEVEL_2_5_2 || room == RoomIds::LEVEL_2_8_6) {
     chainImage2 = chain("fireDragonChainImage2"_sprite, *layer);
     chainImage1 = chain("fireDragonChainImage1"_sprite, *layer);
     chainImage1->pivotX = kChainGirth;

@@ -19,7 +19,9 @@ static constexpr double kNearEnough = 24;
 static constexpr double kWalkChance = 0.4;
 
 Kitty1NPC::Kitty1NPC(Level& level, double x, double y, int direction, int index, int stringId)
-    : NPC(level, x, y, direction, stringId), INDEX(index), toBeCollected(!isInRoom(RoomIds::LEVEL_1_1_2)) {
+    : NPC(level, x, y, direction, stringId),
+      INDEX(index),
+      toBeCollected(RoomIds::current() != RoomIds::LEVEL_1_1_2) {
   lines = Lines::acorn;
   addStates({{IS_STANDING_STATE, WALK_ACTION, IS_WALKING_STATE},
              {IS_WALKING_STATE, STOP_ACTION, IS_STANDING_STATE},
@@ -40,6 +42,8 @@ int Kitty1NPC::countFound() {
   for (int index = 1; index <= kKittens; ++index) count += isFound(index);
   return count;
 }
+
+bool Kitty1NPC::isMissed(int index) { return Story::get(Story::lostKittens) == 2 && !isFound(index); }
 
 void Kitty1NPC::update() {
   NPC::update();

@@ -13,6 +13,7 @@ class Kitty1NPC : public NPC {
 
   static bool isFound(int index);
   static int countFound();
+  static bool isMissed(int index);  // Amy looks for it
 
   void update() override;
   void wallCollision(int /*tile*/) override { stateMachine.performAction(CHANGE_DIR_ACTION); }

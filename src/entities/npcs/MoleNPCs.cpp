@@ -16,5 +16,5 @@ bool BrownMoleNPC::isInteractionAllowed() const {
 
 GreyMoleNPC::GreyMoleNPC(Level& level, double x, double y, int direction, int stringId)
     : TownsfolkNPC(level, x, y, direction, stringId, std::make_unique<GreyMoleNPCSprite>(), kLines) {
-  if (isInRoom(RoomIds::LEVEL_3_5_6)) stayBehind();
+  if (RoomIds::current() == RoomIds::LEVEL_3_5_6) stayBehind();
 }

@@ -98,14 +98,9 @@ bool NPC::isHeroClose() const {
 
 bool NPC::isInCutscene() const { return level.stateMachine.currentState == IS_CUTSCENE_STATE; }
 
-bool NPC::isInRoom(int roomId) { return Utils::Slot.gameVariables[GameSlot::VARIABLE_LEVEL] == roomId; }
-
 int NPC::roll(int from, int to) { return from + Chance::below(to - from + 1); }
 
-void NPC::playClip(int number) {
-  sprite->gfxHandle().gotoAndStop(number);
-  clip().gotoAndPlay(1);
-}
+void NPC::playClip(int number) { sprite->gfxHandle().play(number); }
 
 void NPC::holdClip(int number, int frame) {
   sprite->gfxHandle().gotoAndStop(number);

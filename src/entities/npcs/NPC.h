@@ -76,7 +76,6 @@ class NPC : public Entity {
   }
   static int roll(int from, int to);  // both included, and all equally likely
   bool isInCutscene() const;
-  static bool isInRoom(int roomId);
 
   std::optional<TextName> lines;  // "npc_mole_{1..5}"; none keeps it silent
   bool IS_INTERACTING = false;

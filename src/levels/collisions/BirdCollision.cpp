@@ -23,7 +23,7 @@ int wholeSeconds(int from, int to) { return 60 * static_cast<int>(Chance::betwee
 BirdCollision::BirdCollision(Level& level, double x, double y, double radius)
     : Critter(level, x, y, radius, Chance::oneOf({Entity::LEFT, Entity::RIGHT}),
               std::make_unique<BirdLook>()),
-      MODE(int(Utils::Slot.gameVariables[GameSlot::VARIABLE_LEVEL]) == RoomIds::LEVEL_1_1_1 ? kTame : kWild),
+      MODE(RoomIds::current() == RoomIds::LEVEL_1_1_1 ? kTame : kWild),
       landingXPos(x),
       chirp_counter(anyChirpPause()) {
   const LevelData& cells = *level.levelData;

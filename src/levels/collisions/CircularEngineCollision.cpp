@@ -47,8 +47,7 @@ Point CircularEngineCollision::onSpoke(int platform, double distance) const {
 }
 
 void CircularEngineCollision::update() {
-  const int room = Utils::Slot.gameVariables[GameSlot::VARIABLE_LEVEL];
-  const bool standsStill = room == RoomIds::LEVEL_1_5_4;
+  const bool standsStill = RoomIds::current() == RoomIds::LEVEL_1_5_4;
   if (!standsStill)
     sinCounter = std::fmod(sinCounter + (IS_CLOCKWISE ? -kTurningSpeed : kTurningSpeed), kTurn);
   for (int i = 0; Collision * platform : collisions) {

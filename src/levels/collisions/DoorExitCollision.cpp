@@ -5,17 +5,15 @@
 #include "SoundSystem.h"
 #include "entities/Hero.h"
 #include "entities/particles/ParticlesManager.h"
+#include "game_utils/Chance.h"
 #include "game_utils/LevelItems.h"
 #include "game_utils/SaveManager.h"
 #include "levels/Level.h"
 #include "levels/LevelData.h"
 #include "levels/RoomIds.h"
-#include "platform/Runtime.h"
 #include "sprites/collisions/DoorCollisionSprite.h"
 
 namespace {
-constexpr int kClosed = 1, kOpening = 2, kOpen = 3, kClosing = 4;  // the sprite's animations
-
 // The rooms whose door 1 has a lock, by the lock's number.
 constexpr int kLockedRooms[] = {RoomIds::LEVEL_1_6_1, RoomIds::LEVEL_2_8_1, RoomIds::LEVEL_3_8_1};
 }  // namespace
@@ -26,7 +24,7 @@ DoorExitCollision::DoorExitCollision(Level& level, double x, double y, int flip,
   aabb = IS_SX_EXIT ? Rectangle{0, 0, 48, 48} : Rectangle{-48, 0, 48, 32};
   initDoorId();
   initWeatherId();
-  const int room = Utils::Slot.gameVariables[GameSlot::VARIABLE_LEVEL];
+  const int room = RoomIds::current();
   if (DOOR_ID == 1)
     for (int lock = 0; lock < 3; ++lock)
       if (room == kLockedRooms[lock]) LOCK_ID = lock;
@@ -40,9 +38,9 @@ DoorExitCollision::DoorExitCollision(Level& level, double x, double y, int flip,
                    {IS_CLOSING_STATE, END_ACTION, IS_CLOSED_STATE},
                    {IS_LOCKED_STATE, UNLOCK_ACTION, IS_UNLOCKING_STATE},
                    {IS_UNLOCKING_STATE, END_ACTION, IS_CLOSED_STATE}},
-                  {{IS_CLOSED_STATE, [this] { play(kClosed); }},
+                  {{IS_CLOSED_STATE, [this] { play(DoorCollisionSprite::closed); }},
                    {IS_OPENING_STATE, [this] { openingAnimation(); }},
-                   {IS_OPEN_STATE, [this] { play(kOpen); }},
+                   {IS_OPEN_STATE, [this] { play(DoorCollisionSprite::open); }},
                    {IS_CLOSING_STATE, [this] { closingAnimation(); }},
                    {IS_LOCKED_STATE, [this] { lockedAnimation(); }},
                    {IS_UNLOCKING_STATE, [this] { counter1 = counter2 = 0; }}}};
@@ -56,25 +54,22 @@ void DoorExitCollision::destroy() {
   ExitCollision::destroy();
 }
 
-void DoorExitCollision::play(int animation) {
-  sprite->gotoAndStop(animation);
-  sprite->gfxHandleClip().gotoAndPlay(1);
-}
+void DoorExitCollision::play(int animation) { sprite->play(animation); }
 
 void DoorExitCollision::openingAnimation() {
-  play(kOpening);
+  play(DoorCollisionSprite::opening);
   if (IS_SNOW) SoundSystem::PlaySound("wind_breeze");
   SoundSystem::PlaySound("door_open");
 }
 
 void DoorExitCollision::closingAnimation() {
-  play(kClosing);
+  play(DoorCollisionSprite::closing);
   SoundSystem::PlaySound("door_close");
 }
 
 void DoorExitCollision::lockedAnimation() {
-  play(kClosed);
-  writeWall(11);
+  play(DoorCollisionSprite::closed);
+  writeWall(TileCode::noClimb);
   lockImage = std::make_unique<Image>("door_lock_image_1"_sprite);
   lockImage->touchable = false;
   lockImage->scaleX = sprite->scaleX;
@@ -105,10 +100,13 @@ void DoorExitCollision::heroCollision() {
   if (!IS_ENABLED) return;
   if (stateMachine.currentState == IS_LOCKED_STATE) {
     if (LevelItems::HasItem(LevelItems::ITEM_KEY)) openDoor();
-  } else if (stateMachine.currentState != IS_UNLOCKING_STATE &&
-             level.hero->stateMachine.currentState != IS_HEAD_POUND_STATE) {
+  } else if (stateMachine.currentState != IS_UNLOCKING_STATE && !level.hero->is(IS_HEAD_POUND_STATE)) {
     leave();
   }
+}
+
+bool DoorExitCollision::isBarred(int lock) {
+  return !Utils::Slot.doorUnlocked[lock] && !LevelItems::HasItem(LevelItems::ITEM_KEY);
 }
 
 void DoorExitCollision::openDoor() {
@@ -127,7 +125,7 @@ void DoorExitCollision::updateUnlocking() {
   Utils::Slot.doorUnlocked[LOCK_ID] = true;
   SaveManager::SaveItemsAndDoors();
   stateMachine.performAction(END_ACTION);
-  writeWall(0);
+  writeWall(TileCode::empty);
 }
 
 // A locked door keeps the hero out by two tiles.
@@ -150,11 +148,11 @@ void DoorExitCollision::updateScreenPosition(const ScreenCamera& camera) {
 void DoorExitCollision::updateSnow() {
   if (snow_counter_1-- >= 0) return;
   snow_counter_1 = 0;
-  const auto random = Runtime::random;
   const int inwards = IS_SX_EXIT ? 1 : -1;
   auto flake = std::make_unique<ParticleSprite>(SnowSmallParticleSprite);
-  flake->gfxHandleClip().gotoAndStop(random() < 0.5 ? 1 : 2);
-  level.particlesManager->pushParticle(
-      std::move(flake), xPos + (IS_SX_EXIT ? 0 : 32), yPos + 8 + random() * 32, inwards * (3 + random() * 2),
-      0, 0.95 + random() * 0.05, random() * std::numbers::pi, 4 + random() * 16);
+  flake->gfxHandleClip().gotoAndStop(Chance::of(0.5) ? 1 : 2);
+  level.particlesManager->pushParticle(std::move(flake), xPos + (IS_SX_EXIT ? 0 : 32),
+                                       yPos + Chance::between(8, 40), inwards * Chance::between(3, 5), 0,
+                                       Chance::between(0.95, 1), Chance::between(0, std::numbers::pi),
+                                       Chance::between(4, 20));
 }

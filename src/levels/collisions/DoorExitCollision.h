@@ -12,7 +12,8 @@ class DoorExitCollision : public ExitCollision {
   int LOCK_ID = -1;  // its place in GameSlot::doorUnlocked; -1 for a door without a lock
   StateMachine stateMachine;
 
-  void openDoor();  // with the key
+  static bool isBarred(int lock);  // and the player has no key
+  void openDoor();                 // with the key
 
   void destroy() override;
   void update() override;

@@ -83,7 +83,7 @@ void ChimneyDecoration::update() {
 }
 
 int ChimneyDecoration::emit() {
-  const bool isWindy = int(Utils::Slot.gameVariables[GameSlot::VARIABLE_LEVEL]) == RoomIds::LEVEL_3_1_5;
+  const bool isWindy = RoomIds::current() == RoomIds::LEVEL_3_1_5;
   anySmoke(level.topParticlesManager->pushParticle(ChimneySmokeParticleSprite, xPos + 6 * sprite->scaleX,
                                                    yPos + 7, Chance::between(0.1, 0.3) * (isWindy ? 3 : 1)));
   return isWindy ? 31 : Chance::oneOf({61, 91, 121});

@@ -27,12 +27,14 @@ DoorExitDecoration::DoorExitDecoration(Level& level, double x, double y, int isL
   show(std::make_unique<DoorCollisionSprite>());
 }
 
+void DoorExitDecoration::openDoor() { play(DoorCollisionSprite::opening); }
+void DoorExitDecoration::closeDoor() { play(DoorCollisionSprite::closing); }
 void DoorExitDecoration::setOnTop() { Utils::world->addChild(*sprite); }
 
 void DoorExitDecoration::update() {
   if (!clip().isComplete()) return;
-  if (sprite->frame == opening) play(open);
-  if (sprite->frame == closing) play(closed);
+  if (sprite->frame == DoorCollisionSprite::opening) play(DoorCollisionSprite::open);
+  if (sprite->frame == DoorCollisionSprite::closing) play(DoorCollisionSprite::closed);
 }
 
 void DoorExitDecoration::updateScreenPosition(const ScreenCamera& camera) {

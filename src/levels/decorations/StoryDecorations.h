@@ -21,15 +21,14 @@ class DoorExitDecoration : public Decoration {
  public:
   DoorExitDecoration(Level& level, double x, double y, int isLeftExit);
 
-  void openDoor() { play(opening); }
-  void closeDoor() { play(closing); }
+  void openDoor();
+  void closeDoor();
   void setOnTop();  // of whoever stands in it now
 
   void update() override;
   void updateScreenPosition(const ScreenCamera& camera) override;
 
  private:
-  enum Animation { closed = 1, opening, open, closing };
   const bool IS_SX_EXIT;
 };
 

@@ -2,8 +2,9 @@
 
 #include "sprites/GameSprite.h"
 
-// A door: closed, opening, open, closing.
 struct DoorCollisionSprite : GameSprite {
+  enum { closed = 1, opening, open, closing };
+
   DoorCollisionSprite() {
     add({.frames = "doorExitCollisionSpriteClosedAnim_a"_sprite, .fps = 24, .loop = false});
     add({.frames = "doorExitCollisionSpriteOpeningAnim_"_sprite,

@@ -19,7 +19,7 @@ GreyRichTomoNPC::GreyRichTomoNPC(Level& level, double x, double y, int direction
   addStates({{IS_SLEEPING_STATE, END_ACTION, IS_STANDING_STATE}},
             {{IS_SLEEPING_STATE, [this] { playClip(RichTomoLook::sleep), counter1 = 0; }}});
   if (!WOKE_UP) stateMachine.setState(IS_SLEEPING_STATE);
-  if (isInRoom(RoomIds::LEVEL_3_5_2)) stayBehind();
+  if (RoomIds::current() == RoomIds::LEVEL_3_5_2) stayBehind();
 }
 
 void GreyRichTomoNPC::wakeUp() {

@@ -19,7 +19,7 @@ RoyalNPC::RoyalNPC(Level& level, double x, double y, int direction, int stringId
     : TownsfolkNPC(level, x, y, direction, stringId, std::make_unique<RoyalNPCSprite>(),
                    "npc_royal_{1..4}"_text,
                    {.facesCat = false, .pace = 0.25, .setsOut = true, .balloon = {12, -36}}) {
-  if (isInRoom(RoomIds::LEVEL_3_5_2)) stayBehind();
+  if (RoomIds::current() == RoomIds::LEVEL_3_5_2) stayBehind();
 }
 
 RoyalChildNPC::RoyalChildNPC(Level& level, double x, double y, int direction, int stringId, int variant)

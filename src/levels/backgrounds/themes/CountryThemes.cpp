@@ -10,7 +10,6 @@ namespace {
 constexpr int kShipMargin = 300, kShipSpeed = 5;  // it begins and ends so far outside the view
 constexpr int kShipPause = 300;                   // updates, and up to as many again
 
-bool isRoom(int id) { return Utils::Slot.gameVariables[GameSlot::VARIABLE_LEVEL] == id; }
 int anyRow() { return Chance::below(Utils::HEIGHT / 16) * 16; }
 }  // namespace
 
@@ -22,16 +21,16 @@ void PollenBackground::update() {
 
 KittyHouseRoofBackground::KittyHouseRoofBackground(Level& level)
     : PollenBackground(level, 0xFFCB9A,
-                       isRoom(RoomIds::LEVEL_1_1_4)   ? 20
-                       : isRoom(RoomIds::LEVEL_1_2_1) ? -1
-                                                      : 0) {
+                       RoomIds::current() == RoomIds::LEVEL_1_1_4   ? 20
+                       : RoomIds::current() == RoomIds::LEVEL_1_2_1 ? -1
+                                                                    : 0) {
   backgroundContainer.addChildAt(clouds, 0);
 }
 
 void KittyHouseRoofBackground::update() {
   PollenBackground::update();
   clouds.update();
-  if (!isRoom(RoomIds::LEVEL_1_2_1)) return;
+  if (RoomIds::current() != RoomIds::LEVEL_1_2_1) return;
   constexpr Point kFires[] = {{296, 140}, {720, 216}};
   for (const int i : {0, 1}) {
     if (!isDue(smoke_counters[i], 0, 10, 30)) continue;
@@ -44,7 +43,8 @@ void KittyHouseRoofBackground::update() {
 
 FlyingShipInsideBackground::FlyingShipInsideBackground(Level& level)
     : Background(level, 0x97D5ED),
-      SPAWN_GIANT_SHIP(isRoom(RoomIds::LEVEL_1_2_4) || isRoom(RoomIds::LEVEL_1_2_6)) {
+      SPAWN_GIANT_SHIP(RoomIds::current() == RoomIds::LEVEL_1_2_4 ||
+                       RoomIds::current() == RoomIds::LEVEL_1_2_6) {
   Utils::GLOBAL_VAR_1 = 0;
   if (Story::get(Story::escape)) giant_ship_counter = kShipPause + Chance::below(kShipPause);
   giantSpaceship.visible = false;

@@ -15,7 +15,7 @@ constexpr unsigned kStormSky = 0xACE5E0;
 
 // What is remembered lies under a grey sky.
 unsigned mountainSky() {
-  const int room = Utils::Slot.gameVariables[GameSlot::VARIABLE_LEVEL];
+  const int room = RoomIds::current();
   return room == RoomIds::LEVEL_3_5_3 || room == RoomIds::LEVEL_3_8_2 ? 0xB0C9D3 : 0x8FD9F5;
 }
 

@@ -60,7 +60,7 @@ class Level_1_1_2 : public StoryRoom {
   }
 
   bool isGliding() const {
-    return Utils::Slot.gameVariables[GameSlot::VARIABLE_ITEM_EQUIPPED] == LevelItems::ITEM_FEATHER &&
+    return LevelItems::IsEquipped(LevelItems::ITEM_FEATHER) &&
            hero->is(IS_JUMPING_STATE, IS_FALLING_RUNNING_STATE);
   }
 
@@ -93,8 +93,7 @@ struct Level_1_1_5 : StoryRoom {
     init();
     holdCentre(384);
     holdGround(256);
-    if (Story::get(Story::lostKittens) == 2 && !Kitty1NPC::isFound(kKitten))
-      npcsManager->add<Kitty1NPC>(384, 240, Entity::LEFT, kKitten);
+    if (Kitty1NPC::isMissed(kKitten)) npcsManager->add<Kitty1NPC>(384, 240, Entity::LEFT, kKitten);
   }
 };
 }  // namespace

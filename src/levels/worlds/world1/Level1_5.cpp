@@ -98,8 +98,7 @@ class Level_1_5_3 : public TownRoom {
 struct Level_1_5_4 : TownRoom {
   Level_1_5_4() : TownRoom(3, "Map1_5_4", ownCamera<Level1_5_4Camera>) {
     init();
-    if (Story::get(Story::lostKittens) != 2 || Kitty1NPC::isFound(1))
-      npcsManager->last<Kitty1NPC>()->dead = true;
+    npcsManager->last<Kitty1NPC>()->dead = !Kitty1NPC::isMissed(1);
   }
 };
 }  // namespace

@@ -1,7 +1,7 @@
 // Level 1-6: the industrial area by night, over its roofs or through its streets.
 #include "entities/Hero.h"
-#include "game_utils/LevelItems.h"
 #include "levels/cameras/world_1/Level1_6Cameras.h"
+#include "levels/collisions/DoorExitCollision.h"
 #include "levels/cutscenes/world1/DoorLockedIndustrialAreaCutscene.h"
 #include "levels/cutscenes/world1/IndustrialArea1Cutscene.h"
 #include "levels/worlds/Rooms.h"
@@ -25,8 +25,7 @@ struct Level_1_6_1 : StoryRoom {
 
   void update() override {
     StoryRoom::update();
-    const bool isShutOut = !Utils::Slot.doorUnlocked[0] && !LevelItems::HasItem(LevelItems::ITEM_KEY);
-    if (once(CUTSCENE_FLAG_1, isShutOut && hero->xPos >= 344))
+    if (once(CUTSCENE_FLAG_1, DoorExitCollision::isBarred(0) && hero->xPos >= 344))
       startCutscene<DoorLockedIndustrialAreaCutscene>();
   }
 

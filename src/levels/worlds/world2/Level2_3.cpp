@@ -58,8 +58,7 @@ struct Level_2_3_5 : JungleRoom {
   Level_2_3_5() : JungleRoom(4, "Map2_3_5") {
     init();
     holdGround(208);
-    if (Story::get(Story::lostKittens) == 2 && !Kitty1NPC::isFound(kKitten))
-      npcsManager->add<Kitty1NPC>(384, 128, Entity::LEFT, kKitten);
+    if (Kitty1NPC::isMissed(kKitten)) npcsManager->add<Kitty1NPC>(384, 128, Entity::LEFT, kKitten);
   }
 };
 }  // namespace

@@ -35,8 +35,7 @@ struct Level_3_1_2 : MountainRoom {
   static constexpr int kKitten = 4;
 
   Level_3_1_2() : MountainRoom(1, "Map3_1_2", ownCamera<Level3_1_2Camera>) {
-    if (Story::get(Story::lostKittens) == 2 && !Kitty1NPC::isFound(kKitten))
-      npcsManager->add<Kitty1NPC>(1424, 320, Entity::LEFT, kKitten);
+    if (Kitty1NPC::isMissed(kKitten)) npcsManager->add<Kitty1NPC>(1424, 320, Entity::LEFT, kKitten);
   }
 
   void update() override {

@@ -7,9 +7,9 @@
 #include "entities/npcs/cats/LunaCatNPC.h"
 #include "entities/npcs/cats/RuVeruCatNPC.h"
 #include "entities/npcs/generals/BlueGeneralNPC.h"
-#include "game_utils/LevelItems.h"
 #include "levels/cameras/world_3/Level3_8Cameras.h"
 #include "levels/collisions/CollisionsManager.h"
+#include "levels/collisions/DoorExitCollision.h"
 #include "levels/collisions/SpotCollisions.h"
 #include "levels/cutscenes/world3/BlueBossIntroCutscene.h"
 #include "levels/cutscenes/world3/BlueGeneralBossCutscene.h"
@@ -56,8 +56,7 @@ class Level_3_8_1 : public CliffRoom {
 
   void update() override {
     CliffRoom::update();
-    const bool isShutOut = !Utils::Slot.doorUnlocked[2] && !LevelItems::HasItem(LevelItems::ITEM_KEY);
-    if (isShutOut) {
+    if (DoorExitCollision::isBarred(2)) {
       if (once(CUTSCENE_FLAG_1, hero->xPos >= DoorLockedAncientMineCutscene::kHeroX))
         startCutscene<DoorLockedAncientMineCutscene>();
     } else if (!Story::get(Story::bigCatLeft)) {
