@@ -1,3 +1,4 @@
+// What the hero does: its states, what leads from one to another, and their animations.
 #include "SoundSystem.h"
 #include "entities/Hero.h"
 #include "entities/particles/ParticlesManager.h"

@@ -71,11 +71,10 @@ void StunHandler::createBandAidParticleSprite() {
 
 void StunHandler::updateScreenPosition(const ScreenCamera& camera) {
   if (UPDATE_GAME_OVER_FLAG || !IS_STUNNED) return;
-  const State state = entity_.stateMachine.currentState;
   Point place;
-  if (state == IS_CLIMBING_STATE || state == IS_DRIFTING_STATE || state == IS_SLIDING_STATE) {
+  if (entity_.is(IS_CLIMBING_STATE, IS_DRIFTING_STATE, IS_SLIDING_STATE)) {
     // On a wall the stars lie on their side, behind the entity's back.
-    const int side = entity_.DIRECTION == Entity::LEFT ? -1 : 1;
+    const int side = entity_.forward();
     place = camera.place(entity_.xPos + entity_.WIDTH / 2,
                          entity_.yPos + entity_.HEIGHT / 2 - stun_x_offset * side);
     place.x -= (entity_.WIDTH + 4) * side;

@@ -50,10 +50,9 @@ void DarkManager::update() {
 
 // Towards the side that the cat faces, or turns to.
 void DarkManager::moveSpotlight() {
-  const State state = level.hero->stateMachine.currentState;
-  const bool turns = state == IS_TURNING_STATE || state == IS_TURNING_WALKING_STATE;
+  const bool turns = level.hero->is(IS_TURNING_STATE, IS_TURNING_WALKING_STATE);
   const bool right = (level.hero->DIRECTION == Entity::RIGHT) != turns;
-  if (state == IS_LEVEL_COMPLETE_STATE)
+  if (level.hero->is(IS_LEVEL_COMPLETE_STATE))
     offset_x -= 2 * ((offset_x > 0) - (offset_x < 0));
   else
     offset_x = std::clamp(offset_x + (right ? 6 : -6), -32.0, 32.0);

@@ -8,9 +8,12 @@
 
 // The camera of a room that has one of its own. Each axis is a machine whose states are the room's areas: an
 // area says how the view moves there, and which borders lead to other areas. The constructor declares them:
-//   yStateMachine.area(IS_AREA_1_STATE, holdY(ground(224))).to(IS_AREA_2_STATE, [this] { return heroX() >=
-//   800; }); yStateMachine.area(IS_AREA_2_1_STATE, tweenY(ground(224), 1)).then(IS_AREA_1_STATE);
+//
+//   yStateMachine.area(IS_AREA_1_STATE, holdY(ground(224)))
+//       .to(IS_AREA_2_STATE, [this] { return heroX() >= 800; });
+//   yStateMachine.area(IS_AREA_2_STATE, tweenY(ground(224), 1)).then(IS_AREA_1_STATE);
 //   yStateMachine.setState(IS_AREA_1_STATE);
+//
 // An axis without areas keeps its behaviour.
 class RoomCamera : public GameCamera {
  public:

@@ -74,7 +74,7 @@ void FallingHazard::fall() {
 void FallingHazard::hitHero() {
   Hero& hero = *level.hero;
   if (kind_.isStoppedByShield) {
-    const double ahead = (getMidXPos() - hero.getMidXPos()) * (hero.DIRECTION == Entity::LEFT ? -1 : 1);
+    const double ahead = (getMidXPos() - hero.getMidXPos()) * hero.forward();
     if (ahead >= 0 && LevelItems::IsEquipped(LevelItems::ITEM_SHIELD))
       return level.particlesManager->shieldItemParticle(hero, xPos, yPos);
     level.soundHud->showHint(LevelItems::ITEM_SHIELD);

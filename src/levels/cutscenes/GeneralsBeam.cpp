@@ -24,7 +24,7 @@ void GeneralsBeam::show(bool isShown) {
 void GeneralsBeam::updateScreenPosition(const ScreenCamera& camera, const BlueGeneralNPC& general) {
   const Point muzzle = kMuzzle[general.DIRECTION];
   const Point place = camera.place(general.xPos + muzzle.x, general.yPos + muzzle.y);
-  const int side = general.DIRECTION == Entity::LEFT ? 1 : -1;
+  const int side = -general.forward();
   head_.moveTo(place.x, place.y);
   shaft_.moveTo(place.x - side * Utils::WIDTH, place.y);
   for (GameSprite* part : {&head_, &shaft_}) {

@@ -64,7 +64,7 @@ void LevelIntroCutscene::updateStanding() {
                                      : IS_LEVEL_START_STATE);
       return;
     case 1:
-      if (hero.stateMachine.currentState == IS_LEVEL_START_STATE) return;
+      if (hero.is(IS_LEVEL_START_STATE)) return;
       PROGRESSION = 2;
       stateMachine.performAction(END_ACTION);
   }
@@ -102,7 +102,7 @@ void LevelIntroCutscene::updateRunningIn() {
       PROGRESSION = 5;
       return;
     case 5:
-      if (hero.stateMachine.currentState == IS_LEVEL_START_STATE) return;
+      if (hero.is(IS_LEVEL_START_STATE)) return;
       for (const Cell& cell : openedCells) level.levelData->setTileValueAt(cell.x, cell.y, cell.code);
       PROGRESSION = 6;
       stateMachine.performAction(END_ACTION);

@@ -2,6 +2,7 @@
 
 #include "levels/groups/Group.h"
 
+// The groups of a room: see Group.
 class GroupsManager {
  public:
   explicit GroupsManager(Level& level);

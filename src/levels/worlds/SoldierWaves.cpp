@@ -2,6 +2,7 @@
 
 #include "entities/Hero.h"
 #include "entities/enemies/EnemiesManager.h"
+#include "entities/enemies/HopperEnemies.h"
 #include "game_utils/Chance.h"
 #include "levels/Level.h"
 #include "levels/cameras/ScreenCamera.h"
@@ -14,7 +15,7 @@ constexpr double kGateBefore = 752, kEndOfGate = 704;
 constexpr double kEngineLeft = 976, kEngineRight = 1024;  // it hangs where soldiers would appear
 constexpr double kEndOfFlatCars = 1200;
 constexpr int kMostEnemies = 8;
-constexpr int kTinSoldier = 26, kSpringSoldier = 27, kJumps = 2;
+constexpr int kTinSoldier = 26, kSpringSoldier = 27;
 }  // namespace
 
 bool SoldierWaves::sendSoldier() {
@@ -33,7 +34,7 @@ GenericScript SoldierWaves::nextSoldier() const {
   const double x = camera.xPos() + camera.WIDTH + Chance::oneOf({16, 24, 32});
   const double y = Chance::between(highest_, highest_ + 16);
   if (Chance::of(0.5)) return {.type = kTinSoldier, .x = x, .y = y};
-  return {.type = kSpringSoldier, .x = x, .y = y, .ai = kJumps};
+  return {.type = kSpringSoldier, .x = x, .y = y, .ai = HopperEnemy::kForward};
 }
 
 GateWaves::GateWaves(Level& level) : SoldierWaves(level, 192) {

@@ -34,7 +34,7 @@ void MonkeyNPC::standingAnimation() {
 }
 
 void MonkeyNPC::updateStanding() {
-  if (path_start_x > 0 && counter1-- < 0) stateMachine.performAction(WALK_ACTION);
+  if (hasPath() && counter1-- < 0) stateMachine.performAction(WALK_ACTION);
 }
 
 void MonkeyNPC::updateWalking() {

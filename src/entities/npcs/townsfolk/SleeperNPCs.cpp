@@ -36,7 +36,7 @@ GreySleepingTomoNPC::GreySleepingTomoNPC(Level& level, double x, double y, int d
     : LitSleeperNPC(level, x, y, direction, stringId, std::make_unique<SleepingGreyTomoNPCSprite>()) {}
 
 void GreySleepingTomoNPC::heroInteractionStart() {
-  if (Utils::Slot.gameVariables[GameSlot::VARIABLE_ITEM_EQUIPPED] == LevelItems::ITEM_FLUTE)
+  if (LevelItems::IsEquipped(LevelItems::ITEM_FLUTE))
     level.startCutscene<GreyTomoFluteCutscene>();
   else
     level.soundHud->showHint(LevelItems::ITEM_FLUTE);

@@ -11,7 +11,7 @@ void TrainCamera::updateAreas() {
 
 void TrainCamera::jolt() {
   constexpr int kFirstJoint = 30, kSecondJoint = 60, kNextRail = 80;  // frames
-  const bool isRolling = level.hero->stateMachine.currentState != IS_GAME_OVER_STATE;
+  const bool isRolling = !level.hero->is(IS_GAME_OVER_STATE);
   if (isRolling) ++train_counter_1;
   if (isRolling && train_counter_1 == kFirstJoint) SoundSystem::PlaySound("train_track");
   if (train_counter_1 == kFirstJoint || train_counter_1 == kSecondJoint)

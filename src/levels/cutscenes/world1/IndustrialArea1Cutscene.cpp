@@ -22,7 +22,6 @@ constexpr double kViewBehindTruck = 88;
 constexpr double kTruckUnseen = 544;  // a view that ends here does not see it turn
 constexpr double kCabDoor = 632, kGreensPlace = 680;
 constexpr double kOnTheRoad = 224, kGuardPosts[] = {712, 736};
-constexpr int kStandsGuard = 1;
 constexpr bool kSideways = true, kUpOrDown = false;
 
 void seat(Image& driver, TruckCollision& truck, Point at) {
@@ -66,7 +65,8 @@ void IndustrialArea1Cutscene::initState() {
   seat(driver2Image, *truckCollision, {61, 0});
 
   for (const double x : kGuardPosts) {
-    Enemy& guard = level.make<SpringSoldierEnemy>(x, kOnTheRoad, Entity::RIGHT, kStandsGuard, 0);
+    Enemy& guard =
+        level.make<SpringSoldierEnemy>(x, kOnTheRoad, Entity::RIGHT, SpringSoldierEnemy::kStill, 0);
     guard.updateScreenPosition(camera);
     level.enemiesManager->enemies.push_back(guard);
     guards_.push_back(&guard);

@@ -99,7 +99,7 @@ class Level_2_1_5 : public SeaRoom {
  public:
   Level_2_1_5() : SeaRoom(4, "Map2_1_5", ownCamera<Level2_1_5Camera>) {
     init();
-    enemiesManager->enemies.push_back(&make<GiantFishEnemy>(912, 240, Entity::LEFT, kHunts));
+    enemiesManager->enemies.push_back(&make<GiantFishEnemy>(912, 240, Entity::LEFT, GiantFishEnemy::kHunter));
     constexpr Point bell = BaburoFluteCutscene::kBell;
     if (Story::get(Story::baburoWoken)) leaveReward<BellItem>(bell.x, bell.y, BaburoFluteCutscene::kBellSlot);
   }
@@ -119,7 +119,7 @@ class Level_2_1_5 : public SeaRoom {
   }
 
  private:
-  static constexpr int kHunts = 1, kCave = 1464;
+  static constexpr int kCave = 1464;
 
   bool CUTSCENE_FLAG_1 = false;
   bool isDark_ = false;
