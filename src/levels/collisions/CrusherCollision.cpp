@@ -105,7 +105,7 @@ void CrusherCollision::setCollisionValues() {
 void CrusherCollision::checkPostUpdateEntitiesCollision() {
   Hero& hero = *level.hero;
   const Rectangle body = hero.getAABBPhysics(), overlap = body.intersection(getAABB());
-  if (hero.IS_GOLD || overlap.empty()) return;
+  if (overlap.empty()) return;
   if (overlap.width <= overlap.height) {
     hero.xPos = body.x < getMidXPos() ? xPos - hero.aabbPhysics.right() : xPos + WIDTH - hero.aabbPhysics.x;
     hero.xVel = 0;
@@ -124,8 +124,17 @@ void CrusherCollision::pressDown() {
   const int below =
       level.levelData->getTileValueAt(hero.getTileX(hero.WIDTH / 2), hero.getTileY(hero.HEIGHT / 2) + 1);
   if (stateMachine.currentState != IS_GOING_DOWN_STATE || below == 0) return;
+  if (hero.IS_GOLD) return turnBack();
   SoundSystem::PlaySound("cat_hurt_game_over");
   hero.gameOver(getMidXPos(), yPos + HEIGHT);
+}
+
+// Gold is harder than rock. If it closed over the cat, that would come out of it inside the ground.
+void CrusherCollision::turnBack() {
+  const double left = slide.seconds - slide.tick;
+  land();
+  stateMachine.setState(IS_GOING_UP_STATE);
+  slide.tick = left;
 }
 
 void CrusherCollision::updateScreenPosition(const ScreenCamera& camera) {

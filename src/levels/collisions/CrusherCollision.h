@@ -26,6 +26,7 @@ class CrusherCollision : public Collision {
   void land();
   void setCollisionValues();
   void pressDown();
+  void turnBack();
 
   const bool startsDown;
   const double travel, top;  // in pixels

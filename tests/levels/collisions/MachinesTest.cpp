@@ -104,6 +104,17 @@ TEST(Crusher, CrushesOnlyWhatLiesBetweenItAndTheGround) {
   }
 }
 
+TEST(Crusher, TurnsBackFromAGoldenCat) {
+  CollisionRoom room(marker("CrusherScript1", {128, 176, 48, 32}, "crusher_0_2"));
+  room.hero->setGoldenCat();
+  room.put(144, 224);
+  for (int frame = 0; frame < 200; ++frame) {
+    if (frame % 20 == 0) room.hero->stateMachine.setState(IS_JUMPING_STATE), room.hero->yVel = -1;
+    room.updates(1);
+    ASSERT_EQ(room.tileAt(room.hero->getMidXPos(), room.hero->getMidYPos()), 0) << "in frame " << frame;
+  }
+}
+
 TEST(Crusher, PutsTheHeroOutByTheShortestWay) {
   CollisionRoom room(marker("CrusherScript1", {128, 96, 48, 48}));
   for (const auto& [from, to] : {std::pair<Point, Point>{{120, 110}, {116, 110}},
