@@ -35,6 +35,14 @@ TEST_F(World1Cameras, BeginByTheDoorButNotByOneOfAnEarlierLevel) {
   EXPECT_EQ(groundLine(), 224);
 }
 
+TEST_F(World1Cameras, TheEngineRoomShowsWhoClimbsFromTheEngineToTheShelf) {
+  const auto& view = enter<Level1_2_3Camera>();
+  tour({{700, 176, 30, 272}});
+  stay(620, 112, 120);
+  EXPECT_LE(view.y, 96);
+  tour({{620, 256, 60, 272}});
+}
+
 TEST_F(World1Cameras, TheGreatFallLooksDownAfterASecondAndOpensAtTheBottom) {
   const auto& view = enter<Level1_4_3Camera>(2);
   tour({{256, 300, 62, 176}});

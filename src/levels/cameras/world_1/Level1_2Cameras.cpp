@@ -21,9 +21,11 @@ void Level1_2_2Camera::updateAreas() {
 }
 
 Level1_2_3Camera::Level1_2_3Camera(Level& level) : RoomCamera(level) {
-  yStateMachine.area(IS_AREA_1_STATE, holdY(ground(272))).to(IS_AREA_2_STATE, [this] {
-    return heroX() >= 896;
-  });
+  constexpr double kShelf = 112;  // above the engine, which can be climbed
+  yStateMachine.area(IS_AREA_1_STATE, holdY(ground(272)))
+      .to(IS_AREA_2_STATE, [this] { return heroX() >= 896; })
+      .to(IS_AREA_1_2_STATE, [this] { return heroY() <= kShelf; });
+  yStateMachine.area(IS_AREA_1_2_STATE, tweenY(centreY(kShelf), 0.5)).then(IS_AREA_2_STATE);
   yStateMachine.area(IS_AREA_2_STATE, climb()).to(IS_AREA_2_1_TRANSITION_STATE, [this] {
     return heroX() <= 864 && heroY() >= 128;
   });
