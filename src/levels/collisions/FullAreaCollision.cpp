@@ -3,6 +3,10 @@
 #include "entities/Hero.h"
 #include "levels/Level.h"
 
+// So little of a cat's width finds no hold on its edge. The ground would not carry the cat there either, and
+// it would hang in the air for good.
+static constexpr double kNoHold = 2;
+
 FullAreaCollision::FullAreaCollision(Level& level, double x, double y, double width, double height)
     : Collision(level, x, y) {
   cover({x, y, width, height});
@@ -18,8 +22,9 @@ void FullAreaCollision::checkPostUpdateEntitiesCollision() {
   Hero& hero = *level.hero;
   const Rectangle body = hero.getAABBPhysics(), overlap = body.intersection(getAABB());
   if (overlap.empty()) return;
-  if (overlap.width > overlap.height) {
-    const bool isBelow = body.y > yPos + HEIGHT / 2;
+  const bool isBelow = body.y > yPos + HEIGHT / 2;
+  const bool findsNoHold = !isBelow && !hero.IS_IN_WATER && overlap.width < kNoHold;
+  if (overlap.width > overlap.height && !findsNoHold) {
     hero.yPos = isBelow ? yPos + HEIGHT - hero.aabbPhysics.y : yPos - hero.aabbPhysics.bottom();
     if (!hero.IS_IN_WATER) hero.yVel = 0;
   } else {

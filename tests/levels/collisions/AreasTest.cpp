@@ -15,12 +15,13 @@ TEST(FullArea, PushesTheHeroOutTheShorterWay) {
     Point from, to;
     bool stops;
   } pushes[] = {
-      {{220, 90}, {220, 84}, true},     // onto it
-      {{220, 134}, {220, 140}, true},   // under it
-      {{220, 120}, {188, 120}, false},  // deep inside
-      {{191, 90}, {188, 90}, false},    // out to the left
-      {{253, 110}, {256, 110}, false},  // out to the right
-      {{188, 110}, {188, 110}, false},  // it only touches
+      {{220, 90}, {220, 84}, true},       // onto it
+      {{220, 134}, {220, 140}, true},     // under it
+      {{220, 120}, {188, 120}, false},    // deep inside
+      {{191, 90}, {188, 90}, false},      // out to the left
+      {{253, 110}, {256, 110}, false},    // out to the right
+      {{188, 110}, {188, 110}, false},    // it only touches
+      {{189, 84.5}, {188, 84.5}, false},  // past its edge, where it would hang for good
   };
   for (const auto& [from, to, stops] : pushes) {
     hero.xPos = from.x, hero.yPos = from.y, hero.yVel = 3;
