@@ -18,7 +18,7 @@ enum Flag : int {
   fishAttack = 11,   // the cats have woken up on the rock, and the water cat stays
   distantShip = 12,  // the cruise ship, seen from the shore
   boss1Defeated = 13,
-  townQuest = 14,  // 1: Laal's house is seen, 2: Laal has given the key, 3: the desert spirit is seen
+  townQuest = 14,  // a TownQuest
   boss2 = 15,      // 1: his dragon is seen, 2: the fight has begun, 3: he is beaten
   kuroMet = 16,    // the dark cat has run off with the coins
   kurosCave = 17,
@@ -39,6 +39,8 @@ enum Flag : int {
   lostKittens = 32,   // 1: Shinji has told of them, 2: Amy has asked for help
   kittensFound = 33,  // a bit for each
 };
+
+enum TownQuest : int { laalUnknown, laalMet, keyGiven, spiritSeen };
 
 int get(Flag flag);
 void set(Flag flag, int value = 1);  // and saves it

@@ -15,7 +15,6 @@ constexpr Point kDrift{0.5, 0.2};
 constexpr int kHoldsCourseFor = 121;
 constexpr double kTurnsAt = 32;  // when the cat is further behind it
 constexpr double kPuffSpacing = 12;
-constexpr int kSpiritSeen = 3;  // from this step of the town's quest on there are no genies
 
 // The room with the locked door of world 2.
 constexpr int kDoor = 1;
@@ -41,7 +40,7 @@ GenieEnemy::GenieEnemy(Level& level, double x, double y, int direction)
   state(IS_TURNING_STATE, Look::turn).turnsAbout().then(IS_WALKING_STATE);
   knockOutState(Look::hurt);
   start(IS_HIDDEN_STATE);
-  dead = Story::get(Story::townQuest) >= kSpiritSeen;
+  dead = Story::get(Story::townQuest) >= Story::spiritSeen;
 }
 
 void GenieEnemy::integratePositionAndCollisionDetection() {

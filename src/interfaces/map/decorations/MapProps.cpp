@@ -14,7 +14,7 @@ constexpr int kPuffEvery = 32;  // updates
 constexpr int kSpirits = 6;
 constexpr Point kOrbitMiddle{790, 104}, kOrbitReach{32, 16};
 constexpr double kBehindPyramid = 92;  // above this line
-constexpr int kSpiritsLevel = 15, kSpiritsGone = 3;
+constexpr int kSpiritsLevel = 15;
 constexpr int kSpiritsFadeEvery = 11;  // updates
 
 constexpr double kGearBehind = 17;  // the middle of the flying ship
@@ -97,7 +97,7 @@ MapDesertSpiritsDecoration::MapDesertSpiritsDecoration(WorldMap& map)
 
 void MapDesertSpiritsDecoration::update() {
   turn(sin_value, 0.01);
-  if (!WorldMap::isRevealed(kSpiritsLevel) || Story::get(Story::townQuest) >= kSpiritsGone) return;
+  if (!WorldMap::isRevealed(kSpiritsLevel) || Story::get(Story::townQuest) >= Story::spiritSeen) return;
   if (++counter_1 < kSpiritsFadeEvery) return;
   counter_1 = 0;
   for (Image* spirit : spirits_) spirit->alpha += 0.3;

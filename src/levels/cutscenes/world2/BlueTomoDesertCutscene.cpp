@@ -81,7 +81,7 @@ void BlueTomoDesertCutscene::overState() {
   StoryCutscene::overState();
   level.playMusic();
   level.npcsManager->last<BlueTomoNPC>()->stringId = kTomosAdvice;
-  Story::set(Story::townQuest, 3);
+  Story::set(Story::townQuest, Story::spiritSeen);
   Utils::Slot.playerInventory[LevelItems::ITEM_COIN] -= kPrice;
   SaveManager::SaveInventory(true);
 }

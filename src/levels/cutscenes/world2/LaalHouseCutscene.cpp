@@ -219,7 +219,7 @@ void LaalHouseCutscene::overState() {
   StoryCutscene::overState();
   takeOverFrom(*heroNPC, Cat::played() == Cat::water ? Entity::LEFT : hero->DIRECTION);
   shinjiNPC->dead = true;
-  Story::set(Story::townQuest);
+  Story::set(Story::townQuest, Story::laalMet);
 }
 
 void LaalHouseCutscene::destroy() {

@@ -44,5 +44,5 @@ Script LaalKeyCutscene::play() {
 void LaalKeyCutscene::overState() {
   StoryCutscene::overState();
   level.npcsManager->last<LaalNPC>()->stringId = kLaalsAdvice;
-  Story::set(Story::townQuest, 2);
+  Story::set(Story::townQuest, Story::keyGiven);
 }

@@ -23,7 +23,6 @@ constexpr std::array<Point, 4> kParallax1 = {{{0, 0.4}, {0.5, 0.5}, {1, 1}, {0.7
 constexpr std::array<Point, 4> kParallax2 = {{{0.4, 1}, {0.5, 1}, {1, 1}, {0.7, 1}}};
 constexpr std::array<Point, 4> kParallax3 = {{{0.4, 1}, {0.5, 1}, {1, 1}, {1, 1}}};
 
-enum Quest { laalUnknown, laalMet, keyGiven, spiritSeen };
 int quest() { return Story::get(Story::townQuest); }
 int frameOfFeast() { return Story::get(Story::boss2) >= 3 ? 2 : 1; }
 
@@ -59,11 +58,11 @@ class Level_2_5_2 : public StoryRoom {
       : StoryRoom({1, "Map2_5_2", "solemn", BackgroundsManager::DESERT, kParallax2,
                    ownCamera<Level2_5_2Camera>, frameOfFeast()}) {
     init();
-    placeCrate(quest() == laalUnknown ? 992 : 912, 176);
+    placeCrate(quest() == Story::laalUnknown ? 992 : 912, 176);
     const bool isDragonSold = Story::get(Story::boss2) > 0;
     for (DragonSellerNPC& seller : npcsManager->npcs.of<DragonSellerNPC>()) {
       seller.dead = isDragonSold;
-      if (quest() == laalMet) seller.stringId = 2;
+      if (quest() == Story::laalMet) seller.stringId = 2;
     }
     for (GiantFireDragonNPC& dragon : npcsManager->npcs.of<GiantFireDragonNPC>()) dragon.dead = isDragonSold;
   }
@@ -71,7 +70,7 @@ class Level_2_5_2 : public StoryRoom {
   void update() override {
     StoryRoom::update();
     using Scene = BlueGeneralInRamalTownCutscene;
-    if (once(CUTSCENE_FLAG_1, quest() == laalUnknown && hero->xPos >= Scene::kBeginsAt))
+    if (once(CUTSCENE_FLAG_1, quest() == Story::laalUnknown && hero->xPos >= Scene::kBeginsAt))
       startCutscene<Scene>();
   }
 
@@ -94,7 +93,7 @@ class Level_2_5_3 : public StoryRoom {
     init();
     holdCentre(232);
     holdGround(160);
-    if (quest() < keyGiven) return;
+    if (quest() < Story::keyGiven) return;
     for (LaalNPC& laal : npcsManager->npcs.of<LaalNPC>()) laal.stringId = 2;
     leaveReward<KeyItem>(232, 144, 1);
   }
@@ -103,8 +102,8 @@ class Level_2_5_3 : public StoryRoom {
     StoryRoom::update();
     using KeyScene = LaalKeyCutscene;
     const bool hasPeppers = Utils::Slot.playerInventory[LevelItems::ITEM_PEPPER] >= KeyScene::kPeppers;
-    if (once(CUTSCENE_FLAG_1, quest() == laalUnknown)) startCutscene<LaalHouseCutscene>();
-    if (once(CUTSCENE_FLAG_1, quest() == laalMet && hasPeppers && hero->xPos >= KeyScene::kHeroX))
+    if (once(CUTSCENE_FLAG_1, quest() == Story::laalUnknown)) startCutscene<LaalHouseCutscene>();
+    if (once(CUTSCENE_FLAG_1, quest() == Story::laalMet && hasPeppers && hero->xPos >= KeyScene::kHeroX))
       startCutscene<KeyScene>();
   }
 
@@ -121,10 +120,10 @@ struct Level_2_5_4 : StoryRoom {
     using Scene = BlueTomoDesertCutscene;
     const bool canPay = Utils::Slot.playerInventory[LevelItems::ITEM_COIN] >= Scene::kPrice;
     for (BlueTomoNPC& tomo : npcsManager->npcs.of<BlueTomoNPC>()) {
-      if (quest() == keyGiven && canPay) tomo.stringId = 1;
-      if (quest() == spiritSeen) tomo.stringId = 2;
+      if (quest() == Story::keyGiven && canPay) tomo.stringId = 1;
+      if (quest() == Story::spiritSeen) tomo.stringId = 2;
     }
-    if (quest() == spiritSeen) leaveReward<BellItem>(424, 144, 2);
+    if (quest() == Story::spiritSeen) leaveReward<BellItem>(424, 144, 2);
   }
 };
 }  // namespace
