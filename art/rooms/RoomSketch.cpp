@@ -9,6 +9,7 @@
 #include <stdexcept>
 #include <utility>
 
+#include "Xml.h"
 #include "backgrounds/Backdrop.h"
 #include "levels/ScriptsManager.h"
 #include "rooms/Tilesets.h"
@@ -119,11 +120,6 @@ class RoomSketch {
     char shape;
     unsigned family;  // the number of its first shape in the map
   };
-
-  static void set(pugi::xml_node node, const char* name, auto value, auto... more) {
-    node.append_attribute(name) = value;
-    if constexpr (sizeof...(more) > 0) set(node, more...);
-  }
 
   static void setProperty(pugi::xml_node node, const string& name) {
     auto properties = node.child("properties") ? node.child("properties") : node.prepend_child("properties");

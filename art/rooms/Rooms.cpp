@@ -2,12 +2,12 @@
 
 #include <algorithm>
 #include <map>
-#include <pugixml.hpp>
 #include <set>
 #include <sstream>
 #include <stdexcept>
 #include <utility>
 
+#include "Xml.h"
 #include "rooms/Dresser.h"
 #include "rooms/RoomSketch.h"
 #include "rooms/Solids.h"
@@ -40,10 +40,7 @@ class Room {
     for (const auto object : document_.select_nodes("//object[@gid]"))
       use(object.node().attribute("gid").as_uint());
     auto tileset = map_.prepend_child("tileset");
-    tileset.append_attribute("firstgid") = firstTile_;
-    tileset.append_attribute("name") = "tiles";
-    tileset.append_attribute("tilewidth") = kCell;
-    tileset.append_attribute("tileheight") = kCell;
+    set(tileset, "firstgid", firstTile_, "name", "tiles", "tilewidth", kCell, "tileheight", kCell);
     for (const int tile : used_) describeTile(tileset, tile, "../../tiles/");
   }
 
@@ -79,9 +76,7 @@ class Room {
     return picture;
   }
 
-  void save(const fs::path& file) const {
-    if (!document_.save_file(file.c_str(), " ")) throw std::runtime_error("cannot write " + file.string());
-  }
+  void save(const fs::path& file) const { writeXml(document_, file); }
 
  private:
   [[noreturn]] void fail(const string& what) const { throw std::runtime_error(file_.string() + ": " + what); }
@@ -213,14 +208,10 @@ class Room {
   }
 
   void writeTrim(pugi::xml_node group, const std::vector<Trimming>& trimmings) {
-    for (const auto& [tile, area, flipX, flipY] : trimmings) {
-      auto object = group.append_child("object");
-      object.append_attribute("gid") = (firstTile_ + tile) | (flipX * kMirrored) | (flipY * kMirroredVer);
-      object.append_attribute("x") = area.x;
-      object.append_attribute("y") = area.bottom();
-      object.append_attribute("width") = area.width;
-      object.append_attribute("height") = area.height;
-    }
+    for (const auto& [tile, area, flipX, flipY] : trimmings)
+      set(group.append_child("object"), "gid",
+          (firstTile_ + tile) | (flipX * kMirrored) | (flipY * kMirroredVer), "x", area.x, "y", area.bottom(),
+          "width", area.width, "height", area.height);
   }
 
   std::set<int> used_;

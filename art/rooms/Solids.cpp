@@ -1,5 +1,7 @@
 #include "rooms/Solids.h"
 
+#include "Xml.h"
+
 using std::string;
 
 Cells cellsOf(pugi::xml_node object) {
@@ -94,8 +96,7 @@ void Solids::writeAreas() {
         for (int x = column; x < column + width; ++x) done[y * terrain_.columns + x] = true;
       auto object = add(area, column * kCell, row * kCell, width * kCell, height * kCell);
       if (area == "IceArea")
-        object.append_attribute("name") =
-            ("ice_" + std::to_string(terrain_.at(column, row).family->ice)).c_str();
+        set(object, "name", ("ice_" + std::to_string(terrain_.at(column, row).family->ice)).c_str());
     }
 }
 
@@ -123,10 +124,6 @@ void Solids::writeCores() {
 
 pugi::xml_node Solids::add(const string& type, int x, int y, int width, int height) {
   auto object = areas_.append_child("object");
-  object.append_attribute("type") = type.c_str();
-  object.append_attribute("x") = x;
-  object.append_attribute("y") = y;
-  object.append_attribute("width") = width;
-  object.append_attribute("height") = height;
+  set(object, "type", type.c_str(), "x", x, "y", y, "width", width, "height", height);
   return object;
 }

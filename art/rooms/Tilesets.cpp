@@ -1,18 +1,18 @@
 #include "rooms/Tilesets.h"
 
 #include <algorithm>
-#include <stdexcept>
 
 #include "Album.h"
 #include "Png.h"
+#include "Xml.h"
 #include "rooms/Dresser.h"
+#include "rooms/Terrain.h"
 #include "rooms/TileNumbers.h"
-#include "tiles/Family.h"
 
 namespace {
 // Shapes for which a family has no picture stay plain.
 Canvas shapePicture(const Family& family, char shape) {
-  const bool isBack = shape == 'w' || shape == 'p';
+  const bool isBack = isWall(shape);
   const Ground& ground = isBack ? family.back : family.front;
   const auto pieces = piecesOf(isBack).first(family.pieces(isBack).size());
   // A gentle slope goes by its lower half.
@@ -35,18 +35,10 @@ Canvas shapePicture(const Family& family, char shape) {
 }
 
 pugi::xml_node newTileset(pugi::xml_document& document, const std::string& name, int count, int columns) {
-  auto set = document.append_child("tileset");
-  set.append_attribute("version") = "1.10";
-  set.append_attribute("name") = name.c_str();
-  set.append_attribute("tilewidth") = kCell;
-  set.append_attribute("tileheight") = kCell;
-  set.append_attribute("tilecount") = count;
-  set.append_attribute("columns") = columns;
-  return set;
-}
-
-void save(const pugi::xml_document& document, const std::filesystem::path& file) {
-  if (!document.save_file(file.c_str(), " ")) throw std::runtime_error("cannot write " + file.string());
+  auto tileset = document.append_child("tileset");
+  set(tileset, "version", "1.10", "name", name.c_str(), "tilewidth", kCell, "tileheight", kCell, "tilecount",
+      count, "columns", columns);
+  return tileset;
 }
 }  // namespace
 
@@ -58,24 +50,21 @@ Canvas tilePicture(int tile) {
 void describeTile(pugi::xml_node tileset, int tile, const std::string& folder) {
   const Canvas picture = tilePicture(tile);
   auto node = tileset.append_child("tile");
-  node.append_attribute("id") = tile;
-  node.append_attribute("type") = tiles()[tile].editorClass.c_str();
-  auto image = node.append_child("image");
-  image.append_attribute("source") = (folder + tiles()[tile].picture + ".png").c_str();
-  image.append_attribute("width") = picture.width();
-  image.append_attribute("height") = picture.height();
+  set(node, "id", tile, "type", tiles()[tile].editorClass.c_str());
+  set(node.append_child("image"), "source", (folder + tiles()[tile].picture + ".png").c_str(), "width",
+      picture.width(), "height", picture.height());
 }
 
 void writeTilesets(const std::filesystem::path& folder) {
   std::filesystem::create_directories(folder);
   pugi::xml_document all;
-  auto set = newTileset(all, "tiles", tiles().size(), 0);
+  auto tileset = newTileset(all, "tiles", tiles().size(), 0);
   for (int tile = 0; tile < int(tiles().size()); ++tile) {
     if (tiles()[tile].editorClass.empty()) continue;
-    describeTile(set, tile, "");
+    describeTile(tileset, tile, "");
     writePng(tilePicture(tile), folder / (tiles()[tile].picture + ".png"));
   }
-  save(all, folder / "tiles.tsx");
+  writeXml(all, folder / "tiles.tsx");
 
   for (const auto& [name, family] : families()) {
     if (family.pieces(false).empty() && family.pieces(true).empty() && !family.own.empty()) continue;
@@ -83,10 +72,9 @@ void writeTilesets(const std::filesystem::path& folder) {
     for (int i = 0; const char shape : kShapes) shapes.stamp(shapePicture(family, shape), kCell * i++, 0);
     writePng(shapes, folder / (name + ".png"));
     pugi::xml_document document;
-    auto image = newTileset(document, name, kShapes.size(), kShapes.size()).append_child("image");
-    image.append_attribute("source") = (name + ".png").c_str();
-    image.append_attribute("width") = shapes.width();
-    image.append_attribute("height") = shapes.height();
-    save(document, folder / (name + ".tsx"));
+    auto tilesetOfShapes = newTileset(document, name, kShapes.size(), kShapes.size());
+    set(tilesetOfShapes.append_child("image"), "source", (name + ".png").c_str(), "width", shapes.width(),
+        "height", shapes.height());
+    writeXml(document, folder / (name + ".tsx"));
   }
 }
