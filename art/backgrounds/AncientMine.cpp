@@ -4,7 +4,6 @@
 #include "Album.h"
 #include "backgrounds/Backdrop.h"
 #include "backgrounds/Motifs.h"
-#include "collisions/Molten.h"
 #include "levels/backgrounds/BackgroundIds.h"
 
 namespace AncientMine { namespace {

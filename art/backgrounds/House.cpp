@@ -1,6 +1,4 @@
 // Inside the cats' house.
-#include <cmath>
-
 #include "Album.h"
 #include "backgrounds/Backdrop.h"
 #include "backgrounds/Motifs.h"

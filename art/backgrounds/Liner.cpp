@@ -1,6 +1,4 @@
 // On board the cruise ship: its ballroom, its vehicle deck, and the evening round its sun deck.
-#include <cmath>
-
 #include "Album.h"
 #include "backgrounds/Backdrop.h"
 #include "backgrounds/Motifs.h"

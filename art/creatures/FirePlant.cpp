@@ -1,5 +1,4 @@
 // A tulip with a temper and a pilot light. Beaten, it stands there like a spent match.
-#include <cmath>
 #include <numbers>
 
 #include "Parts.h"

@@ -1,5 +1,4 @@
 // A genie that grants no wishes. Beaten, it is bald, and on its way back into a lamp that is much too small.
-#include <cmath>
 #include <numbers>
 
 #include "Parts.h"

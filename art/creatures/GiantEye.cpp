@@ -1,5 +1,4 @@
 // The wall of eyes: a potato that was forgotten in the dark, for a very long time. It has sprouted.
-#include <cmath>
 #include <random>
 
 #include "Parts.h"

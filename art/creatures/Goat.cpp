@@ -1,5 +1,4 @@
 // A mountain goat that is always chewing, and faints stiff when it is startled. Its hands are its forelegs.
-#include <cmath>
 #include <numbers>
 
 #include "Parts.h"

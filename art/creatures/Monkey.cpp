@@ -1,8 +1,6 @@
 // It finds everything funny, until the banana peel lands on its own head.
 #include "Monkey.h"
 
-#include <cmath>
-
 #include "Parts.h"
 
 using enum Pose::Eyes;

@@ -1,6 +1,4 @@
 // A boulder with a wig of moss. Hard outside; cracked open, it is all amethysts.
-#include <cmath>
-
 #include "Parts.h"
 
 namespace Rock { namespace {

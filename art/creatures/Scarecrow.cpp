@@ -1,6 +1,4 @@
 // A scarecrow that scares nobody: a crow has been living under its hat all along.
-#include <cmath>
-
 #include "Parts.h"
 
 namespace Scarecrow { namespace {

@@ -1,5 +1,4 @@
 // A sea urchin that wants to be left alone. Without its spines it is small, pink and ashamed.
-#include <cmath>
 #include <numbers>
 
 #include "Figure.h"

@@ -1,6 +1,4 @@
 // A spider that has knitted itself a sock for every foot. Beaten, it ends as a ball of its own wool.
-#include <cmath>
-
 #include "Figure.h"
 
 namespace Spider { namespace {

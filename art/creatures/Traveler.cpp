@@ -1,8 +1,6 @@
 // A penguin that feels the cold, with all it owns on its back.
 #include "Traveler.h"
 
-#include <cmath>
-
 namespace {
 using enum Pose::Eyes;
 using enum Pose::Mouth;

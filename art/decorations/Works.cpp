@@ -1,6 +1,4 @@
 // The tin army's ship and works, the train and the mine.
-#include <cmath>
-
 #include "decorations/Kit.h"
 
 namespace Works { namespace {

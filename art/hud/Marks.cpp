@@ -1,6 +1,4 @@
 // Small things that point something out: symbols in texts, balloons over characters, arrows and stars.
-#include <cmath>
-
 #include "Album.h"
 #include "hud/Frame.h"
 #include "hud/Look.h"

@@ -1,6 +1,4 @@
 // Above the clouds, behind the title.
-#include <cmath>
-
 #include "Album.h"
 
 namespace Sky { namespace {

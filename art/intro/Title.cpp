@@ -1,6 +1,4 @@
 // The name of the game, with the cats on it and the moon below.
-#include <cmath>
-
 #include "Album.h"
 #include "intro/Cast.h"
 

@@ -1,7 +1,5 @@
 // What makes the third page a country of its own: water that falls, a cable car, a chapel, and life in the
 // snow.
-#include <cmath>
-
 #include "map/Country.h"
 
 namespace Highland { namespace {

@@ -1,7 +1,4 @@
 // What springs up where something falls into water or lava, and the bubbles that burst on them.
-#include <cmath>
-#include <span>
-
 #include "Album.h"
 #include "collisions/Molten.h"
 

@@ -1,6 +1,4 @@
 // The ground of the mountains, by day and by night, and what lies in it.
-#include <cmath>
-
 #include "Album.h"
 #include "backgrounds/Motifs.h"
 #include "tiles/Crag.h"

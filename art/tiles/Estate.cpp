@@ -1,6 +1,4 @@
 // What stands only once at the cats' house and in its garden. Floors lie whole cells above the feet.
-#include <cmath>
-
 #include "Album.h"
 #include "Dice.h"
 #include "backgrounds/Motifs.h"

@@ -1,7 +1,5 @@
 // The tin army's flying ship: plates of copper that the rain has turned green along their edges, and what its
 // crew has made of its kitchen. Floors on these pieces lie whole cells above their feet.
-#include <cmath>
-
 #include "Album.h"
 #include "backgrounds/Motifs.h"
 #include "tiles/Details.h"

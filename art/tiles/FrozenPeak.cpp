@@ -1,6 +1,4 @@
 // What stands on the frozen peak and in the ice below it.
-#include <cmath>
-
 #include "Album.h"
 #include "backgrounds/Motifs.h"
 #include "tiles/ColdParts.h"

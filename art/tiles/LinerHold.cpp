@@ -1,6 +1,4 @@
 // The vehicle deck of the cruise ship.
-#include <cmath>
-
 #include "Album.h"
 #include "backgrounds/Motifs.h"
 #include "tiles/Details.h"

@@ -1,6 +1,4 @@
 // What the tin army's works are remembered by. The cats pass all of it: it is hazed and has soft edges.
-#include <cmath>
-
 #include "Album.h"
 #include "backgrounds/Motifs.h"
 #include "tiles/Details.h"

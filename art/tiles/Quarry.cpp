@@ -1,6 +1,4 @@
 // What the miners have left in their streets and at the edge of the quarry, some of it once more under snow.
-#include <cmath>
-
 #include "Album.h"
 #include "Dice.h"
 #include "backgrounds/Motifs.h"

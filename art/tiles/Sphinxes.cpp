@@ -1,6 +1,4 @@
 // What stands at the pyramid under the open sky: by moonlight, and one cat that has slept through it all.
-#include <cmath>
-
 #include "Album.h"
 #include "backgrounds/Motifs.h"
 #include "tiles/Details.h"

@@ -1,6 +1,4 @@
 // The castle that the children of the miners have built, and what they do in the snow.
-#include <cmath>
-
 #include "Album.h"
 #include "backgrounds/Motifs.h"
 #include "tiles/Details.h"

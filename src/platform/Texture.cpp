@@ -5,7 +5,6 @@
 
 #include <array>
 #include <cstdlib>
-#include <stdexcept>
 #include <utility>
 
 #include "platform/Renderer.h"

@@ -1,7 +1,5 @@
 #include "interfaces/dialogs/Markup.h"
 
-#include <algorithm>
-
 namespace {
 constexpr std::pair<std::string_view, unsigned> kColors[] = {
     {"red", Word::RED}, {"cyan", Word::CYAN}, {"yellow", Word::YELLOW}, {"green", Word::GREEN}};
