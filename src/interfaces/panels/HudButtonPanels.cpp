@@ -1,19 +1,16 @@
 #include "interfaces/panels/HudButtonPanels.h"
 
-namespace {
-int sideMargin() { return Utils::IS_IPHONE_X ? 16 : -4; }
-int topMargin() { return Utils::IS_IPHONE_X ? -2 : -3; }
-}  // namespace
+#include "interfaces/CornerMargin.h"
 
 SoundHudPanel::SoundHudPanel() {
-  pauseButton.moveTo(int(Utils::SCREEN_WIDTH * Utils::GFX_INV_SCALE - pauseButton.width() - sideMargin()),
-                     topMargin());
+  pauseButton.moveTo(int(Utils::SCREEN_WIDTH * Utils::GFX_INV_SCALE - pauseButton.width() - cornerMargin().x),
+                     cornerMargin().y);
   addChild(pauseButton);
 }
 
-CatButtonPanel::CatButtonPanel() : additional_y_margin(topMargin()) {
+CatButtonPanel::CatButtonPanel() : additional_y_margin(cornerMargin().y) {
   for (Button* button : {&catButton, &slotButton}) {
-    button->moveTo(sideMargin(), -catButton.height());
+    button->moveTo(cornerMargin().x, -catButton.height());
     addChild(*button);
   }
   addChild(itemSprite);
@@ -23,6 +20,6 @@ CatButtonPanel::CatButtonPanel() : additional_y_margin(topMargin()) {
 }
 
 void CatButtonPanel::showSlotButton() {
-  slotButton.moveTo(sideMargin() + 8, 4);
+  slotButton.moveTo(cornerMargin().x + 8, 4);
   catButton.x = slotButton.x + slotButton.width();
 }

@@ -4,6 +4,7 @@
 #include <deque>
 
 #include "StringsManager.h"
+#include "interfaces/CornerMargin.h"
 #include "interfaces/TimedMove.h"
 #include "interfaces/panels/BluePanel.h"
 #include "interfaces/texts/GameText.h"
@@ -50,8 +51,7 @@ class SplashHudPanel : public Container {
  private:
   void hangAt(double top);
 
-  const int additional_x_margin = Utils::IS_IPHONE_X ? 16 : -4;
-  const int additional_y_margin = Utils::IS_IPHONE_X ? -2 : -3;
+  const int additional_x_margin = cornerMargin().x, additional_y_margin = cornerMargin().y;
 };
 
 // The blinking invitation. A finger may tap anywhere; it is a button for the keyboard's sake.
