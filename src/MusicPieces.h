@@ -2,6 +2,7 @@
 
 #include <string_view>
 
+// What rooms and screens ask for by name, and the piece that then plays: for ever, or once.
 struct MusicPiece {
   std::string_view name, sound;
   bool once = false;

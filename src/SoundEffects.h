@@ -211,3 +211,4 @@ constexpr SoundEffect kSoundEffects[] = {
     {{"title_appear"}, {"SoundTitleAppear"}},
 };
 // clang-format on
+static_assert(std::size(kSoundEffects) <= kFlyingship, "a row would block the first shared slot");
