@@ -93,21 +93,16 @@ bool holds(const Names& names, const std::string& name) {
   const auto next = names.lower_bound(name);
   return next != names.end() && next->starts_with(name);
 }
-}  // namespace
 
-int main(int, char** argv) try {
-  const fs::path atlases = argv[1], strings = argv[2];
-  std::map<std::string, Names> known = {{"sprite", frameNames(atlases / "SpriteSheet.txt")},
-                                        {"hud", frameNames(atlases / "HudSpriteSheet.txt")},
-                                        {"intro", frameNames(atlases / "IntroSpriteSheet.txt")},
-                                        {"background", frameNames(atlases / "Group1Sheet.txt")},
-                                        {"text", textNames(strings / "StringXML.xml")}};
-  int missing = 0;
-  const auto report = [&](const std::string& where, const std::string& what) {
-    std::cerr << where << ": " << what << '\n';
-    ++missing;
-  };
+std::map<std::string, Names> known;  // by the ending of their literals
+int missing = 0;
 
+void report(const std::string& where, const std::string& what) {
+  std::cerr << where << ": " << what << '\n';
+  ++missing;
+}
+
+void compareLanguages(const fs::path& strings) {
   for (const auto& table : fs::directory_iterator(strings)) {
     const Names names = textNames(table.path());
     for (const std::string& name : known["text"])
@@ -115,10 +110,14 @@ int main(int, char** argv) try {
     for (const std::string& name : names)
       if (!known["text"].contains(name)) report(table.path().filename(), "only here: " + name);
   }
+}
 
+// The other languages are drawn in the device's font.
+void lookUpGlyphs(const fs::path& strings) {
   for (const char* language : {"", "_de", "_es", "_fr", "_it", "_pt"}) {
+    const std::string table = std::string("StringXML") + language + ".xml";
     pugi::xml_document xml;
-    xml.load_file((strings / (std::string("StringXML") + language + ".xml")).c_str());
+    xml.load_file((strings / table).c_str());
     std::set<int> codes;
     for (const pugi::xml_node string : xml.child("strings").children("string"))
       codes.merge(characters(string.attribute("value").value()));
@@ -126,32 +125,44 @@ int main(int, char** argv) try {
       for (const char* font : {"titleFont_", "whiteSmallFontChar_", "dialogChar_"})
         if (const int drawn = font[0] == 't' || code > 127 || code == 'I' ? code : std::tolower(code);
             !known["hud"].contains(font + std::to_string(drawn)))
-          report(std::string("StringXML") + language + ".xml", "no glyph " + (font + std::to_string(drawn)));
+          report(table, "no glyph " + (font + std::to_string(drawn)));
   }
+}
 
-  for (const auto& file : fs::recursive_directory_iterator(argv[3])) {
-    if (!file.is_regular_file()) continue;
-    const std::string source = contents(file.path());
-    for (size_t end = source.find("\"_"); end != std::string::npos; end = source.find("\"_", end + 1)) {
-      const size_t suffixEnd = source.find_first_not_of("abcdefghijklmnopqrstuvwxyz", end + 2);
-      const auto kind = known.find(source.substr(end + 2, suffixEnd - end - 2));
-      const size_t lineStart = source.rfind('\n', end) + 1, start = source.rfind('"', end - 1);
-      if (kind == known.end() || start == std::string::npos || start < lineStart || start + 1 == end)
-        continue;
-      if (source.substr(lineStart, start - lineStart).find("//") != std::string::npos) continue;
-      std::string pattern = source.substr(start + 1, end - start - 1);
-      // Literals that follow one another are one.
-      for (size_t opening = start, last; source[last = source.find_last_not_of(" \n", opening - 1)] == '"';) {
-        opening = source.rfind('"', last - 1);
-        pattern.insert(0, source, opening + 1, last - opening - 1);
-      }
-      for (const std::string& name : expanded(pattern))
-        if (!holds(kind->second, name))
-          report(file.path().string() + ":" +
-                     std::to_string(std::count(source.begin(), source.begin() + end, '\n') + 1),
-                 "no " + kind->first + " " + name);
+void lookUpNames(const fs::path& file) {
+  const std::string source = contents(file);
+  for (size_t end = source.find("\"_"); end != std::string::npos; end = source.find("\"_", end + 1)) {
+    const size_t suffixEnd = source.find_first_not_of("abcdefghijklmnopqrstuvwxyz", end + 2);
+    const auto kind = known.find(source.substr(end + 2, suffixEnd - end - 2));
+    const size_t lineStart = source.rfind('\n', end) + 1, start = source.rfind('"', end - 1);
+    if (kind == known.end() || start == std::string::npos || start < lineStart || start + 1 == end) continue;
+    if (source.substr(lineStart, start - lineStart).find("//") != std::string::npos) continue;
+    std::string pattern = source.substr(start + 1, end - start - 1);
+    // Literals that follow one another are one.
+    for (size_t opening = start, last; source[last = source.find_last_not_of(" \n", opening - 1)] == '"';) {
+      opening = source.rfind('"', last - 1);
+      pattern.insert(0, source, opening + 1, last - opening - 1);
     }
+    for (const std::string& name : expanded(pattern))
+      if (!holds(kind->second, name))
+        report(
+            file.string() + ":" + std::to_string(std::count(source.begin(), source.begin() + end, '\n') + 1),
+            "no " + kind->first + " " + name);
   }
+}
+}  // namespace
+
+int main(int, char** argv) try {
+  const fs::path atlases = argv[1], strings = argv[2];
+  known = {{"sprite", frameNames(atlases / "SpriteSheet.txt")},
+           {"hud", frameNames(atlases / "HudSpriteSheet.txt")},
+           {"intro", frameNames(atlases / "IntroSpriteSheet.txt")},
+           {"background", frameNames(atlases / "Group1Sheet.txt")},
+           {"text", textNames(strings / "StringXML.xml")}};
+  compareLanguages(strings);
+  lookUpGlyphs(strings);
+  for (const auto& file : fs::recursive_directory_iterator(argv[3]))
+    if (file.is_regular_file()) lookUpNames(file.path());
   return missing ? 1 : 0;
 } catch (const std::exception& error) {
   std::cerr << error.what() << '\n';
