@@ -29,7 +29,8 @@ void airship(Canvas& c, double size, Tones skin, int beat) {
   c.within({skin.dark}, [&] { c.ellipse(-size, -1.5 * size, 23.5 * size, 8.6 * size, skin.base); });
   c.within({skin.base}, [&] { c.ellipse(-4 * size, -6 * size, 15 * size, 2.4 * size, skin.light); });
   c.within({skin}, [&] {
-    for (double x = -14; x<20; x += size> 1 ? 4 : 8)
+    const int apart = size > 1 ? 4 : 8;
+    for (double x = -14; x < 20; x += apart)
       c.strip(
           {{x * size * 0.9, -10 * size, 0.5}, {x * size * 1.05, 0, 0.5}, {x * size * 0.9, 10 * size, 0.5}},
           skin.dark);

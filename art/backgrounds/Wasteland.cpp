@@ -67,7 +67,8 @@ void terraces(Canvas& c, const std::vector<double>& steps, Tones rock, int water
     const double share = std::clamp((along - i - 0.62) / 0.38, 0.0, 1.0);
     const double ledge = std::floor(share * 4) / 4 + (share - std::floor(share * 4) / 4) * 0.25;
     const int top = std::lerp(steps[i], steps[next], ledge) + 1.5 * grain(x / 3, seed);
-    const bool rises = share > 0 && steps[next]<steps[i], falls = share> 0 && steps[next] > steps[i];
+    const bool rises = share > 0 && steps[next] < steps[i];
+    const bool falls = share > 0 && steps[next] > steps[i];
     for (int y = top; y < c.height(); ++y) {
       const int band = (y + int(2 * grain(x / 9, seed + 1))) % 17;
       Color color = band < 2                  ? rock.light
