@@ -26,11 +26,6 @@ struct DialogsTest : HeroRoom, testing::Test {
   void tap(Point point = {640, 700}) {
     for (const TouchPhase phase : {TouchPhase::began, TouchPhase::ended}) stage.touch(0, phase, point);
   }
-  int updatesUntil(const Dialog& dialog, State wanted) {
-    int count = 0;
-    for (; count < 1000 && dialog.stateMachine.currentState != wanted; ++count) updates(1);
-    return count;
-  }
   static int shownGlyphs(const Dialog& dialog) {
     int count = 0;
     for (const auto& page : dialog.paragraphs)

@@ -3,6 +3,7 @@
 #include <utility>
 
 #include "game_utils/LevelItems.h"
+#include "game_utils/Story.h"
 #include "interfaces/SoundHud.h"
 #include "interfaces/unlocks/CatUnlockScene.h"
 #include "platform/GamesService.h"
@@ -10,14 +11,10 @@
 
 namespace {
 struct HudTest : HeroRoom, testing::Test {
-  int updatesUntil(const std::function<bool()>& isDone) {
-    int count = 0;
-    for (; count < 1000 && !isDone(); ++count) updates(1);
-    return count;
-  }
   // The buttons of a player who has met the big cat and the shop.
   CatButtonPanel& allButtons() {
-    Utils::Slot.playerInventory[LevelItems::ITEM_BIG_CAT] = Utils::Slot.gameProgression[22] = 1;
+    Utils::Slot.playerInventory[LevelItems::ITEM_BIG_CAT] = 1;
+    Story::set(Story::shop);
     soundHud = std::make_unique<SoundHud>(*this);
     soundHud->showPause(), soundHud->enablePause();
     updates(14);

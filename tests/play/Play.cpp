@@ -51,6 +51,14 @@ void Play::frames(int count) {
   for (int i = 0; i < count; ++i, ++frame_) application_->step();
 }
 
+int Play::until(const std::function<bool()>& holds, int most) {
+  for (int count = 0; count <= most; ++count) {
+    if (holds()) return count;
+    if (count < most) frames(1);
+  }
+  return kNever;
+}
+
 void Play::finger(int key, TouchPhase phase) {
   const Stage& stage = application_->stage;
   application_->stage.touch(key, phase,
@@ -79,6 +87,16 @@ void Play::press(int key) {
 void Play::tap(double x, double y) {
   application_->stage.touch(0, TouchPhase::began, {x, y});
   application_->stage.touch(0, TouchPhase::ended, {x, y});
+}
+
+Point Play::middleOf(const DisplayObject& object) {
+  const Rectangle box = object.bounds(object.globalMatrix());
+  return {box.x + box.width / 2, box.y + box.height / 2};
+}
+
+void Play::tapOn(const DisplayObject& object) {
+  const Point middle = middleOf(object);
+  tap(middle.x, middle.y);
 }
 
 std::vector<uint8_t> Play::pixels() {
@@ -112,10 +130,8 @@ void Play::restartRoom() {
   const Level* before = room();
   auto& state = const_cast<LevelState&>(dynamic_cast<const LevelState&>(*game().state()));
   state.choice = LevelState::RESTART, state.GET_OUT_FLAG = true;
-  for (int frame = 0; room() == before; ++frame) {
-    if (frame > 600) throw std::runtime_error("The room does not begin again");
-    frames(1);
-  }
+  if (until([&] { return room() != before; }, 600) == kNever)
+    throw std::runtime_error("The room does not begin again");
 }
 
 std::pair<int, int> Play::leadsTo(int room, int start, double x, double y) {

@@ -1,6 +1,7 @@
 #pragma once
 
 #include <filesystem>
+#include <functional>
 #include <memory>
 #include <string>
 #include <utility>
@@ -17,10 +18,15 @@ class Play {
   ~Play();
 
   void frames(int count);
+  // How many frames it takes until that holds.
+  static constexpr int kNever = -1;
+  int until(const std::function<bool()>& holds, int most = 2000);
   void hold(int key);  // Key::left or Key::right; a finger on that half of the screen in the phone variant
   void release(int key);
   void press(int key);
   void tap(double x, double y);
+  void tapOn(const DisplayObject& object);
+  static Point middleOf(const DisplayObject& object);  // on the stage
 
   void enterRoom(int room, int position = 0);                       // as a new run
   void enterRoom(const std::string& testLayout, int position = 0);  // "TestItems"

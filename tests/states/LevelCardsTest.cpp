@@ -3,13 +3,6 @@
 #include "support/PanelRoom.h"
 
 namespace {
-// The frames until that is no longer so.
-int framesWhile(Play& play, const std::function<bool()>& isSo) {
-  int frames = 0;
-  for (; frames < 1000 && isSo(); ++frames) play.frames(1);
-  return frames;
-}
-
 bool curtainCoversTheScreen(const LevelCard& card) {
   const Rectangle curtain = card.container.childAt(0)->boundsInParent();
   return curtain.x <= 0 && curtain.y <= 0 && curtain.right() >= Utils::WIDTH &&
@@ -26,13 +19,13 @@ TEST(LevelCards, TheFirstRoomIsBuiltBehindTheCurtain) {
   play.game().enterMap();
   play.frames(900);
   play.press(Key::enter);
-  framesWhile(play, [&] { return !play.game().overlay(); });
+  play.until([&] { return play.game().overlay(); });
   const auto& card = dynamic_cast<const LevelIntroFadeState&>(*play.game().overlay());
   EXPECT_FALSE(curtainCoversTheScreen(card));
-  EXPECT_NEAR(framesWhile(play, [&] { return !play.room(); }), 68, 1);
+  EXPECT_NEAR(play.until([&] { return play.room(); }), 68, 1);
   EXPECT_EQ(card.levelTitleText.x, Utils::WIDTH / 2);
-  EXPECT_NEAR(framesWhile(play, [&] { return curtainCoversTheScreen(card); }), 61, 1);
-  EXPECT_NEAR(framesWhile(play, [&] { return play.game().overlay(); }), 15, 1);
+  EXPECT_NEAR(play.until([&] { return !curtainCoversTheScreen(card); }), 61, 1);
+  EXPECT_NEAR(play.until([&] { return !play.game().overlay(); }), 15, 1);
 }
 
 TEST(LevelCards, ARecordBlinksAndStaysLonger) {
@@ -53,7 +46,7 @@ TEST(LevelCards, ARecordBlinksAndStaysLonger) {
     EXPECT_EQ(card.itemsPanel.itemsSprite[0]->frame, ItemRow::owned);
     EXPECT_EQ(card.itemsPanel.itemsSprite[2]->frame, isRecord ? ItemRow::hidden : ItemRow::owned);
     EXPECT_EQ(card.coinsPanel.width(), CoinsPanel().width());  // with the coins of this run
-    frames += framesWhile(play, [&] { return play.game().overlay(); });
+    frames += play.until([&] { return !play.game().overlay(); });
     EXPECT_NEAR(frames, isRecord ? 195 : 115, 2);
     EXPECT_FALSE(play.room());
   }

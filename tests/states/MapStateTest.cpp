@@ -1,5 +1,6 @@
 #include "SoundSystem.h"
 #include "game_utils/LevelItems.h"
+#include "game_utils/Story.h"
 #include "interfaces/map/MapHud.h"
 #include "interfaces/map/coins/MapCoins.h"
 #include "levels/Level.h"
@@ -9,11 +10,7 @@
 
 namespace {
 struct MapStateTest : MapVisit {
-  template <class Done>
-  void until(Done done) {
-    for (int frame = 0; frame < 2000 && !done(); ++frame) play.frames(1);
-    ASSERT_TRUE(done());
-  }
+  void until(const std::function<bool()>& done) { ASSERT_NE(play.until(done), Play::kNever); }
   void untilRoom() {
     until([&] { return play.room(); });
   }
@@ -108,18 +105,24 @@ TEST_F(MapStateTest, APanelThatARoomNeverOpenedDoesNotStopAReveal) {
 TEST_F(MapStateTest, ALevelBeginsWhereItsStoryStands) {
   const struct {
     int level;
-    std::vector<int> seen;
+    std::vector<Story::Flag> seen;
     int room, position;
-  } cases[] = {{2, {}, RoomIds::LEVEL_1_2_1, 0},        {2, {1}, RoomIds::LEVEL_1_2_2, 0},
-               {9, {10}, RoomIds::LEVEL_2_1_1, 0},      {9, {9}, RoomIds::LEVEL_2_1_2, 1},
-               {9, {9, 10}, RoomIds::LEVEL_2_1_3, 2},   {17, {}, RoomIds::LEVEL_3_1_4, 0},
-               {17, {19}, RoomIds::LEVEL_3_1_5, 4},     {17, {19, 20}, RoomIds::LEVEL_3_1_1, 0},
-               {21, {}, RoomIds::LEVEL_3_5_1, 0},       {21, {23}, RoomIds::LEVEL_3_5_2, 9},
-               {21, {23, 24}, RoomIds::LEVEL_3_5_1, 0}, {252, {}, RoomIds::LEVEL_2_SECRET_1, 0}};
+  } cases[] = {{2, {}, RoomIds::LEVEL_1_2_1, 0},
+               {2, {Story::crashSite}, RoomIds::LEVEL_1_2_2, 0},
+               {9, {Story::bigFin}, RoomIds::LEVEL_2_1_1, 0},
+               {9, {Story::shinjiMet}, RoomIds::LEVEL_2_1_2, 1},
+               {9, {Story::shinjiMet, Story::bigFin}, RoomIds::LEVEL_2_1_3, 2},
+               {17, {}, RoomIds::LEVEL_3_1_4, 0},
+               {17, {Story::laalsFarewell}, RoomIds::LEVEL_3_1_5, 4},
+               {17, {Story::laalsFarewell, Story::trainTrip}, RoomIds::LEVEL_3_1_1, 0},
+               {21, {}, RoomIds::LEVEL_3_5_1, 0},
+               {21, {Story::tavernReached}, RoomIds::LEVEL_3_5_2, 9},
+               {21, {Story::tavernReached, Story::tavernLeft}, RoomIds::LEVEL_3_5_1, 0},
+               {252, {}, RoomIds::LEVEL_2_SECRET_1, 0}};
   reach(253);
   for (const auto& [level, seen, room, position] : cases) {
     slot.gameProgression = {};
-    for (const int step : seen) slot.gameProgression[step] = 1;
+    for (const Story::Flag flag : seen) Story::set(flag);
     visitLevel(level);
     tap(button(level));
     EXPECT_EQ(stored.gameVariables[GameSlot::VARIABLE_MAP], camera().xPos());

@@ -31,7 +31,7 @@ TEST(Flow, AKeyboardAloneLeadsFromTheLogoIntoARoomAndAllTheWayOut) {
   play.frames(20);
   play.keys({Key::enter});
   play.waitFor<MapState>();
-  EXPECT_LT(play.until([&] { return play.press(Key::enter), play.in<LevelState>(); }), 2000);
+  EXPECT_NE(play.until([&] { return play.press(Key::enter), play.in<LevelState>(); }), Play::kNever);
 
   play.frames(400);
   play.game().enterMap();
@@ -141,7 +141,7 @@ TEST_F(Title, SignsInByItselfOnlyOnce) {
 TEST_F(Title, TheCreditsWaitScrollForEverAndFollowAFinger) {
   SettingsCreditsPanel& credits = openSettings().creditsPanel;
   EXPECT_EQ(play.until([&] { return credits.yPos < 32; }), 92 - 20);
-  EXPECT_LT(play.until([&] { return credits.yPos > credits.HEIGHT; }), 900);
+  EXPECT_NE(play.until([&] { return credits.yPos > credits.HEIGHT; }, 900), Play::kNever);
 
   for (const auto& [x, moved] : {std::pair{20, 0}, {700, -10}}) {  // beside the page, on it
     const double before = credits.yPos;

@@ -32,11 +32,5 @@ struct CollisionRoom : HeroRoom {
       collisionsManager->postUpdate();
     }
   }
-  // How many frames of play it takes; 1000 for never.
-  int framesUntil(auto isSo) {
-    int frames = 0;
-    for (; !isSo() && frames < 1000; ++frames) updates(1);
-    return frames;
-  }
   int tileAt(double x, double y) const { return levelData->getTileValueAt(x / 16, y / 16); }
 };

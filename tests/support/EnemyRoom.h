@@ -18,15 +18,6 @@ struct EnemyRoom : HeroRoom {
     enemiesManager->enemies.push_back(enemy);
     return enemy;
   }
-  // How many updates it takes; -1 when it does not come.
-  int updatesUntil(const std::function<bool()>& hasCome, int most = 2000) {
-    for (int done = 0; done <= most; ++done, updates(1))
-      if (hasCome()) return done;
-    return -1;
-  }
-  int updatesUntil(const Enemy& enemy, State wanted) {
-    return updatesUntil([&] { return enemy.is(wanted); });
-  }
   int shots(const BulletKind& kind) const {
     int flying = 0;
     for (const Bullet& bullet : bulletsManager->bullets) flying += bullet.is(kind);

@@ -51,8 +51,6 @@ struct MapVisit : testing::Test {
   }
   // How many frames it takes until the player may act again.
   int watch() {
-    int frames = 0;
-    for (; !map().takesInput() && frames < 2000; ++frames) play.frames(1);
-    return frames;
+    return play.until([&] { return map().takesInput(); });
   }
 };

@@ -17,15 +17,6 @@ struct NPCRoom : HeroRoom {
     hero->xPos = x;
     updates(1);
   }
-  // How many updates it takes; 1000 where it never happens.
-  int until(auto&& happened) {
-    int count = 0;
-    for (; count < 1000 && !happened(); ++count) updates(1);
-    return count;
-  }
-  int until(const NPC& npc, State state) {
-    return until([&] { return npc.is(state); });
-  }
   static int pose(const NPC& npc) { return npc.sprite->gfxHandle().frame; }
   void answer(const NPC& npc) {
     updates(300);  // until all is said

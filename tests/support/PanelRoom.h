@@ -13,7 +13,7 @@ struct PanelRoom : Play {
 
   explicit PanelRoom(RuntimeOptions options = {}) : Play(options) {
     enterRoom("TestMap");
-    while (room()->stateMachine.currentState != IS_PLAYING_STATE) frames(1);
+    until([&] { return room()->stateMachine.currentState == IS_PLAYING_STATE; });
   }
 
   const LevelState& levelState() { return dynamic_cast<const LevelState&>(*game().state()); }
@@ -28,11 +28,6 @@ struct PanelRoom : Play {
     return !Utils::isPanelOpen() && !levelState().panel;
   }
 
-  static Point middleOf(const DisplayObject& object) {
-    const Rectangle box = object.bounds(object.globalMatrix());
-    return {box.x + box.width / 2, box.y + box.height / 2};
-  }
-  void tapOn(const DisplayObject& object) { tap(middleOf(object).x, middleOf(object).y); }
   void keys(std::initializer_list<int> codes) {
     for (const int code : codes) press(code), frames(10);
   }

@@ -66,3 +66,11 @@ void TestRoom::updates(int count) {
     Runtime::frameOver();
   }
 }
+
+int TestRoom::updatesUntil(const std::function<bool()>& holds, int most) {
+  for (int count = 0; count <= most; ++count) {
+    if (holds()) return count;
+    if (count < most) updates(1);
+  }
+  return kNever;
+}

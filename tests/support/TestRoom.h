@@ -1,5 +1,6 @@
 #pragma once
 
+#include <functional>
 #include <string>
 
 #include "levels/Level.h"
@@ -28,6 +29,13 @@ struct TestRoom : TestStage, Level {
   explicit TestRoom(const std::string& objects = "");
   void play();  // at once: nobody walks in
   void updates(int count);
+  // How many updates it takes until that holds.
+  static constexpr int kNever = -1;
+  int updatesUntil(const std::function<bool()>& holds, int most = 2000);
+  template <class Thing>
+  int updatesUntil(const Thing& thing, State wanted) {
+    return updatesUntil([&] { return thing.stateMachine.currentState == wanted; });
+  }
 };
 
 // How many effects of that kind a layer shows.

@@ -17,7 +17,7 @@ struct Arena {
     until([&] { return play.room() && (boss = level().enemiesManager->enemies.template find<Kind>()); });
   }
   Level& level() { return *play.room(); }
-  // How many updates it takes; -1 when it does not come.
+  // How many frames it takes.
   int until(const std::function<bool()>& hasCome, int most = 6000) {
     for (int done = 0; done <= most; ++done, play.frames(1)) {
       if (hasCome()) return done;
@@ -26,7 +26,7 @@ struct Arena {
       hero.xPos = cat->x, hero.yPos = cat->y;
       hero.setGoldenCat();
     }
-    return -1;
+    return Play::kNever;
   }
   int until(State state) {
     return until([&] { return boss->is(state); });
@@ -47,7 +47,7 @@ TEST(Boss2, HopsItsRoundAndChargesOnlyAtACatBeforeIt) {
   arena.until(IS_STANDING_STATE);
   EXPECT_EQ(arena.until(IS_JUMPING_STATE), 61);
   for (const double spot : {697, 601, 505, 601, 697, 601, 505}) {
-    ASSERT_LE(arena.until(IS_JUMPING_STATE), 32);
+    ASSERT_NE(arena.until([&] { return arena.boss->is(IS_JUMPING_STATE); }, 32), Play::kNever);
     EXPECT_EQ(arena.until([&] { return !arena.boss->is(IS_JUMPING_STATE); }), 64);
     EXPECT_NEAR(arena.boss->xPos, spot, 0.01);
     EXPECT_EQ(arena.boss->yPos, 148);
@@ -189,7 +189,7 @@ TEST(GiantFish, ComesUpWhereTheCatWasAtTheJoltAndDownWhereItIsThen) {
 TEST(GiantFish, LeavesACatOnTheBeachOrInTheDeepAlone) {
   for (const Point place : {Point{1344, 192}, {600, 320}}) {
     Arena<GiantFishEnemy> arena("TestGiantFish", place);
-    EXPECT_EQ(arena.until([&] { return arena.boss->is(IS_DIVING_STATE); }, 1500), -1);
+    EXPECT_EQ(arena.until([&] { return arena.boss->is(IS_DIVING_STATE); }, 1500), Play::kNever);
   }
 }
 

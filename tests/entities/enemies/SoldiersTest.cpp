@@ -41,7 +41,8 @@ TEST(Soldier, AGuardDoesAsACutsceneSays) {
   EXPECT_GT(room.updatesUntil(guard, IS_STANDING_STATE), 0);
   guard.stateMachine.setState(IS_WALKING_STATE);
   guard.speed = 0.5;
-  EXPECT_EQ(room.updatesUntil([&] { return !guard.is(IS_WALKING_STATE); }, 300), -1) << "no hop, no turn";
+  EXPECT_EQ(room.updatesUntil([&] { return !guard.is(IS_WALKING_STATE); }, 300), room.kNever)
+      << "no hop, no turn";
   EXPECT_EQ(guard.xPos, 385);
   guard.reset();
   EXPECT_TRUE(guard.is(IS_STANDING_STATE));

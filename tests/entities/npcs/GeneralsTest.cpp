@@ -28,7 +28,7 @@ TEST_F(GeneralsTest, AWalkSettlesAtFourTimesItsPushAndATurnEndsStanding) {
     general->stateMachine.performAction(STOP_ACTION);
     EXPECT_EQ(general->xVel, 0);
     general->stateMachine.performAction(CHANGE_DIR_ACTION);
-    until(*general, IS_STANDING_STATE);
+    updatesUntil(*general, IS_STANDING_STATE);
     EXPECT_EQ(Point(general->DIRECTION, general->yPos), Point(Entity::RIGHT, 224));
   }
 }
@@ -61,7 +61,7 @@ TEST_F(GeneralsTest, EnergyGathersBeforeTheCannon) {
   const Particle& orb =
       *std::ranges::find(particlesManager->particles, &EnergyParticleSprite, &Particle::kind);
   EXPECT_LT(orb.xPos, 191 - 11);
-  until([&] { return !orb.sprite; });
+  updatesUntil([&] { return !orb.sprite; });
   EXPECT_LT(std::hypot(orb.xPos - 191, orb.yPos - 229), 3);
 }
 
@@ -94,12 +94,12 @@ TEST_F(GeneralsTest, RedsSingleStepThumpsAtItsEndAndHisWalkAtEachFoot) {
 TEST_F(GeneralsTest, RedTremblesOnHisKneesAndGetsUpWhenTold) {
   auto& red = add<RedGeneralNPC>(500);
   red.setToKnees(true, 58);
-  EXPECT_EQ(until([&] { return red.xPos == 501; }), 3);
+  EXPECT_EQ(updatesUntil([&] { return red.xPos == 501; }), 3);
   updates(54);
   EXPECT_EQ(red.xPos, 501);
   updates(1);
-  EXPECT_EQ(until([&] { return red.xPos != 500 || !red.is(IS_KNEE_STATE); }), 1000);
+  EXPECT_EQ(updatesUntil([&] { return red.xPos != 500 || !red.is(IS_KNEE_STATE); }), kNever);
   red.stateMachine.performAction(END_ACTION);
-  EXPECT_NEAR(until(red, IS_STANDING_STATE), 45, 1);
+  EXPECT_NEAR(updatesUntil(red, IS_STANDING_STATE), 45, 1);
 }
 }  // namespace

@@ -15,15 +15,15 @@ struct GiantFireDragonTest : testing::Test, NPCRoom {
 
 TEST_F(GiantFireDragonTest, RoarsWhenAllowedAndIsHeardOnlyNearby) {
   auto& dragon = add<Dragon>(200);
-  const int waited = until(dragon, IS_ROARING_STATE);
+  const int waited = updatesUntil(dragon, IS_ROARING_STATE);
   EXPECT_TRUE(waited >= 182 && waited <= 422) << waited;
   EXPECT_EQ(ear.heard("SoundDragonScreech"), 1);
   dragon.IS_RANDOM_ROAR_ALLOWED = false;
-  until(dragon, IS_STANDING_STATE);
-  EXPECT_EQ(until(dragon, IS_ROARING_STATE), 1000);
+  updatesUntil(dragon, IS_STANDING_STATE);
+  EXPECT_EQ(updatesUntil(dragon, IS_ROARING_STATE), kNever);
   dragon.xPos = 600;
   dragon.IS_RANDOM_ROAR_ALLOWED = true;
-  EXPECT_EQ(until(dragon, IS_ROARING_STATE), 1);
+  EXPECT_EQ(updatesUntil(dragon, IS_ROARING_STATE), 1);
   EXPECT_EQ(ear.heard("SoundDragonScreech") + ear.heard("SoundDragonWing"), 0);
 }
 
@@ -37,7 +37,7 @@ TEST_F(GiantFireDragonTest, EachBeatIsHeardInFlightAndTheWingsHideInATurn) {
   dragon.stateMachine.setState(IS_TURNING_STATE);
   updates(1);
   EXPECT_FALSE(dragon.dxWingSprite.visible);
-  until(dragon, IS_STANDING_STATE);
+  updatesUntil(dragon, IS_STANDING_STATE);
   EXPECT_TRUE(dragon.dxWingSprite.visible);
   EXPECT_EQ(Point(dragon.dxWingSprite.x - dragon.sprite->x, dragon.dxWingSprite.scaleX), Point(-3, -1));
 }

@@ -93,9 +93,9 @@ TEST_F(NPCTest, TheQuestBalloonFadesInSixteenUpdatesAndGoesWithItsOwner) {
   npc.fadeQuestBalloon();
   updates(10);
   npc.fadeQuestBalloon();  // goes on
-  EXPECT_EQ(until([&] { return !balloon.visible; }), 6);
+  EXPECT_EQ(updatesUntil([&] { return !balloon.visible; }), 6);
   npc.appearQuestBalloon();
-  EXPECT_EQ(until([&] { return balloon.alpha == 1; }), 16);
+  EXPECT_EQ(updatesUntil([&] { return balloon.alpha == 1; }), 16);
   EXPECT_TRUE(balloon.visible);
   npc.dead = true;
   updates(1);
@@ -106,10 +106,10 @@ TEST_F(NPCTest, DripsWhileItIsWet) {
   NPC& npc = add<Anybody>(300);
   const auto drips = [&] { return count(*particlesManager, WaterDropParticleSprite) > 0; };
   npc.setWet(true);
-  EXPECT_EQ(until(drips), 11);
+  EXPECT_EQ(updatesUntil(drips), 11);
   npc.setWet(false);
   updates(60);
-  EXPECT_EQ(until(drips), 1000);
+  EXPECT_EQ(updatesUntil(drips), kNever);
 }
 
 TEST_F(NPCTest, TheGravityStepHasItsLimitsAndEndsOnTheGround) {
@@ -142,12 +142,12 @@ TEST(NPCMarkersTest, MarkersGiveClassFacingAndNumber) {
 TEST_F(NPCTest, TownsfolkTurnToACatBehindThemAndElseNowAndThen) {
   NPC& mole = add<BrownMoleNPC>(300);
   putCat(316);
-  EXPECT_EQ(until(mole, IS_TURNING_STATE), 1000);
+  EXPECT_EQ(updatesUntil(mole, IS_TURNING_STATE), kNever);
   putCat(364);  // no longer close
-  const int waited = until(mole, IS_TURNING_STATE) + 1;
+  const int waited = updatesUntil(mole, IS_TURNING_STATE) + 1;
   EXPECT_TRUE(waited >= 362 && waited <= 602 && waited % 60 == 2) << waited;
   EXPECT_EQ(mole.DIRECTION, Entity::LEFT);
-  until(mole, IS_STANDING_STATE);
+  updatesUntil(mole, IS_STANDING_STATE);
   EXPECT_EQ(mole.DIRECTION, Entity::RIGHT);
   putCat(283);
   EXPECT_TRUE(mole.is(IS_TURNING_STATE));
@@ -156,7 +156,7 @@ TEST_F(NPCTest, TownsfolkTurnToACatBehindThemAndElseNowAndThen) {
 TEST_F(NPCTest, TheGreyMoleKeepsToTheBackOfOneRoom) {
   Utils::Slot.gameVariables[GameSlot::VARIABLE_LEVEL] = RoomIds::LEVEL_3_5_6;
   NPC& mole = add<GreyMoleNPC>(70);
-  EXPECT_EQ(until(mole, IS_TURNING_STATE), 1000);
+  EXPECT_EQ(updatesUntil(mole, IS_TURNING_STATE), kNever);
   EXPECT_EQ(Utils::backWorld->indexOf(*mole.sprite), 0);
 }
 
@@ -168,7 +168,7 @@ TEST_F(NPCTest, TheSellerStaysScaredInASceneAndSmokesAfterwards) {
   EXPECT_EQ(Point(pose(seller), seller.DIRECTION), Point(DragonSellerNPCSprite::scared, Entity::LEFT));
   seller.stateMachine.setState(IS_DUST_STATE);
   const auto puffs = [&] { return count(*topParticlesManager, DarkGreySmokeParticleSprite); };
-  EXPECT_EQ(until(puffs), 1);
+  EXPECT_EQ(updatesUntil(puffs), 1);
   updates(60);
   EXPECT_EQ(puffs(), 1);
 }
@@ -190,7 +190,7 @@ TEST_F(NPCTest, TheBlueTomoIsStillAndPlaysOnlyWhenAnswered) {
 
 TEST_F(NPCTest, LaalSpeaksOnlyWhileSheStandsBetweenScenes) {
   NPC& laal = add<LaalNPC>(110, Entity::LEFT, 1);
-  EXPECT_EQ(until([&] { return laal.dialog; }), 60);
+  EXPECT_EQ(updatesUntil([&] { return laal.dialog; }), 60);
 
   putCat(400);
   laal.dialog = nullptr;
@@ -199,19 +199,19 @@ TEST_F(NPCTest, LaalSpeaksOnlyWhileSheStandsBetweenScenes) {
   EXPECT_FALSE(laal.dialog);
   stateMachine.setState(IS_PLAYING_STATE);
   laal.stateMachine.performAction(CHANGE_DIR_ACTION);
-  until([&] { return laal.dialog; });
+  updatesUntil([&] { return laal.dialog; });
   EXPECT_TRUE(laal.dialog && laal.DIRECTION == Entity::RIGHT);
 }
 
 TEST_F(NPCTest, KallioTurnsOnHisStoolWhenToldAndLimps) {
   NPC& kallio = add<KallioNPC>(400);
   kallio.stateMachine.setState(IS_CHILLING_BACK_STATE);
-  EXPECT_EQ(until(kallio, IS_CHILLING_STATE), 1000);
+  EXPECT_EQ(updatesUntil(kallio, IS_CHILLING_STATE), kNever);
   kallio.clip().gotoAndPlay(1);
-  EXPECT_NEAR(until(kallio, IS_CHILLING_STATE), 27, 1);
+  EXPECT_NEAR(updatesUntil(kallio, IS_CHILLING_STATE), 27, 1);
 
   kallio.stateMachine.setState(IS_SLOW_WALKING_STATE);
-  EXPECT_NEAR(until([&] { return kallio.xPos < 400; }), 15, 1);
+  EXPECT_NEAR(updatesUntil([&] { return kallio.xPos < 400; }), 15, 1);
   updates(40);
   EXPECT_NEAR(kallio.xVel, -0.4, 0.01);
   kallio.stateMachine.performAction(STOP_ACTION);

@@ -28,7 +28,7 @@ TEST_F(StoryCatsTest, EachCanBeWalkedTurnedAndRun) {
     cat->xVel = 0;
     cat->stateMachine.performAction(CHANGE_DIR_ACTION);
     EXPECT_EQ(pose(*cat), CatClip::turn);
-    until(*cat, IS_STANDING_STATE);
+    updatesUntil(*cat, IS_STANDING_STATE);
     cat->stateMachine.performAction(RUN_ACTION);
     updates(16);
     EXPECT_EQ(cat->xPos, 280);
@@ -44,8 +44,8 @@ TEST_F(StoryCatsTest, WalksThroughTheAirUntilItGetsGravityAndJumpsThroughTheFloo
   updates(10);
   EXPECT_EQ(at(cat), Point(280, 180));
   cat.gravity_friction = 0.25;
-  EXPECT_EQ(until(cat, IS_FALLING_STATE), 1);
-  until(cat, IS_STANDING_STATE);
+  EXPECT_EQ(updatesUntil(cat, IS_FALLING_STATE), 1);
+  updatesUntil(cat, IS_STANDING_STATE);
   EXPECT_EQ(cat.yPos, 224);
 
   cat.stateMachine.setState(IS_JUMPING_STATE);
@@ -58,14 +58,14 @@ TEST_F(StoryCatsTest, TheGreyCatSleepsBlinksYawnsAndGetsUp) {
   Ear ear;
   NPC& cat = add<AlexCatNPC>(140);
   cat.stateMachine.setState(IS_SLEEPING_STATE);
-  EXPECT_EQ(until([&] { return count(*particlesManager, ZSleepParticleSprite); }), 62);
+  EXPECT_EQ(updatesUntil([&] { return count(*particlesManager, ZSleepParticleSprite); }), 62);
   cat.stateMachine.performAction(WAKE_UP_ACTION);
   int blinks = 0;
-  until([&] { return blinks += ear.heard("SoundBlink"), cat.is(IS_YAWNING_STATE); });
+  updatesUntil([&] { return blinks += ear.heard("SoundBlink"), cat.is(IS_YAWNING_STATE); });
   EXPECT_EQ(blinks, 2);
   EXPECT_EQ(ear.heard("SoundCatYawn"), 1);
-  EXPECT_LT(until([&] { return cat.xPos == 141; }), 20);
-  EXPECT_LT(until(cat, IS_STANDING_STATE), 90);
+  EXPECT_NE(updatesUntil([&] { return cat.xPos == 141; }, 20), kNever);
+  EXPECT_NE(updatesUntil([&] { return cat.is(IS_STANDING_STATE); }, 90), kNever);
 }
 
 TEST_F(StoryCatsTest, AHopGivesBackThePoseEvenWhenItIsRepeated) {
@@ -74,7 +74,7 @@ TEST_F(StoryCatsTest, AHopGivesBackThePoseEvenWhenItIsRepeated) {
   cat.hop();
   updates(5);
   cat.hop();
-  EXPECT_NEAR(until([&] { return pose(cat) == 19; }), 23, 1);
+  EXPECT_NEAR(updatesUntil([&] { return pose(cat) == 19; }), 23, 1);
   EXPECT_EQ(at(cat), Point(300, 224));
   cat.stateMachine.setState(IS_WALKING_STATE);
   EXPECT_TRUE(cat.clip().loop);
@@ -84,17 +84,17 @@ TEST_F(StoryCatsTest, AHurtCatLiesUntilItsStunEnds) {
   NPC& cat = add<AlexCatNPC>(300);
   cat.stateMachine.setState(IS_HURT_STATE);
   cat.yVel = -2.5;
-  EXPECT_EQ(until(cat, IS_STANDING_STATE), 211);
+  EXPECT_EQ(updatesUntil(cat, IS_STANDING_STATE), 211);
   cat.stateMachine.setState(IS_HURT_STATE);
-  until(cat, IS_STUNNED_STATE);
+  updatesUntil(cat, IS_STUNNED_STATE);
   cat.unstun();
-  EXPECT_EQ(until(cat, IS_STANDING_STATE), 1);
+  EXPECT_EQ(updatesUntil(cat, IS_STANDING_STATE), 1);
 }
 
 TEST_F(StoryCatsTest, AnAttackEndsAsFarBehindItsTarget) {
   auto& olli = add<OlliCatNPC>(300);
   olli.attackTarget(260, 200);
-  EXPECT_EQ(until([&] { return count(*particlesManager, ImpactParticleSprite); }), 8);
+  EXPECT_EQ(updatesUntil([&] { return count(*particlesManager, ImpactParticleSprite); }), 8);
   updates(30);
   EXPECT_EQ(at(olli), Point(220, 176));
   olli.yVel = 3;
@@ -116,9 +116,9 @@ TEST_F(StoryCatsTest, TheBeatenSoldierSlides) {
 TEST_F(StoryCatsTest, RuVeruHitsAndIsBackInHisPlace) {
   auto& cat = add<RuVeruCatNPC>(300);
   cat.hitTarget(316, 220);
-  EXPECT_EQ(until(cat, IS_HITTING_END_STATE), 16);
+  EXPECT_EQ(updatesUntil(cat, IS_HITTING_END_STATE), 16);
   EXPECT_EQ(at(cat), Point(316, 220));
-  EXPECT_EQ(until(cat, IS_STANDING_STATE), 12);
+  EXPECT_EQ(updatesUntil(cat, IS_STANDING_STATE), 12);
   EXPECT_EQ(at(cat), Point(300, 224));
   cat.hiss();
   updates(200);
@@ -163,7 +163,7 @@ TEST_F(StoryCatsTest, KuroShowsHisPriceAndJoinsOnlyWhoHasIt) {
   EXPECT_FALSE(kuro.dialog->questionButton);
   EXPECT_FALSE(kuro.coinsPanel.visible);
   Utils::Slot.gameProgression[17] = 1;
-  EXPECT_EQ(until([&] { return kuro.coinsPanel.alpha == 1; }), 16);
+  EXPECT_EQ(updatesUntil([&] { return kuro.coinsPanel.alpha == 1; }), 16);
 
   coins = 500;
   putCat(100);
@@ -177,7 +177,7 @@ TEST_F(StoryCatsTest, KuroShowsHisPriceAndJoinsOnlyWhoHasIt) {
 TEST_F(StoryCatsTest, LunaFloatsAroundHerPlaceAmongSparkles) {
   NPC& luna = add<LunaCatNPC>(200);
   luna.stateMachine.performAction(FLY_ACTION);
-  EXPECT_EQ(until([&] { return count(*particlesManager, LunaCatSparkleParticleSprite); }), 2);
+  EXPECT_EQ(updatesUntil([&] { return count(*particlesManager, LunaCatSparkleParticleSprite); }), 2);
   updates(186);  // three quarters of a round
   EXPECT_EQ(luna.sprite->y, camera->place(0, 220).y);
   EXPECT_EQ(at(luna), Point(200, 224));
@@ -186,7 +186,7 @@ TEST_F(StoryCatsTest, LunaFloatsAroundHerPlaceAmongSparkles) {
 TEST_F(StoryCatsTest, ALostKittenWaitsAndIsSavedWhenTouched) {
   Utils::Slot.gameProgression[33] = 0b1001;
   NPC& kitten = add<Kitty1NPC>(300, Entity::LEFT, 2);
-  EXPECT_EQ(until(kitten, IS_WALKING_STATE), 1000);
+  EXPECT_EQ(updatesUntil(kitten, IS_WALKING_STATE), kNever);
   putCat(285);
   EXPECT_FALSE(kitten.dead);
   putCat(286);
@@ -213,7 +213,7 @@ TEST_F(StoryCatsTest, AtHomeAKittenFollowsTheGreyCatAndTurnsAtWalls) {
   EXPECT_FALSE(turnsFrom(375, 459));
   fill(1, {10, 13, 1, 2});
   EXPECT_TRUE(turnsFrom(176, 100));
-  until(kitten, IS_WALKING_STATE);
+  updatesUntil(kitten, IS_WALKING_STATE);
   EXPECT_TRUE(kitten.DIRECTION == Entity::RIGHT && !kitten.dead);
 }
 }  // namespace

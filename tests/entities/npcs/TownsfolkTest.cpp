@@ -41,7 +41,7 @@ struct Town : NPCRoom {
     return npc.dialog != before;
   }
   int untilEffect(const ParticleKind& kind) {
-    return until([&] { return count(*particlesManager, kind) > 0; });
+    return updatesUntil([&] { return count(*particlesManager, kind) > 0; });
   }
 };
 struct TownsfolkTest : testing::Test, Town {};
@@ -122,22 +122,22 @@ TEST_F(TownsfolkTest, WhoTurnsForTheCatAndWhoByHimself) {
 TEST_F(TownsfolkTest, TheBellGuyKeepsStillDuringAScene) {
   const NPC& guy = add<BellGuyNPC>(200);
   stateMachine.setState(IS_CUTSCENE_STATE);
-  EXPECT_EQ(until(guy, IS_TURNING_STATE), 1000);
+  EXPECT_EQ(updatesUntil(guy, IS_TURNING_STATE), kNever);
   stateMachine.setState(IS_PLAYING_STATE);
-  EXPECT_EQ(until(guy, IS_TURNING_STATE) % 60, 2);
+  EXPECT_EQ(updatesUntil(guy, IS_TURNING_STATE) % 60, 2);
 }
 
 TEST_F(TownsfolkTest, AStrollerTalksOnlyWhenItHasStoppedAndKeepsToItsPath) {
   NPC &tomo = add<GreyTomoNPC>(400, LEFT, 1), &hatted = add<GreyTomoNPC>(400, LEFT, 0, 1);
   hatted.yPos = 200;
-  EXPECT_EQ(until(tomo, IS_WALKING_STATE), 2);
+  EXPECT_EQ(updatesUntil(tomo, IS_WALKING_STATE), 2);
   updates(10);
   EXPECT_NEAR(tomo.xPos, 399, 0.001);
   putCat(390);
   EXPECT_FALSE(tomo.dialog);
-  until(tomo, IS_STANDING_STATE);
+  updatesUntil(tomo, IS_STANDING_STATE);
   EXPECT_TRUE(tomo.dialog);
-  EXPECT_EQ(until(tomo, IS_WALKING_STATE), 1000);
+  EXPECT_EQ(updatesUntil(tomo, IS_WALKING_STATE), kNever);
 
   putCat(20);
   double left = 400, right = 400;
@@ -160,10 +160,10 @@ TEST_F(TownsfolkTest, SmallFishNeverRestAndMonkeysRestAtEverySecondEnd) {
 
   const NPC& monkey = add<MonkeyNPC>(400);
   for (const double end : {432, 384, 432}) {
-    until(monkey, IS_STANDING_STATE);
+    updatesUntil(monkey, IS_STANDING_STATE);
     EXPECT_EQ(monkey.xPos, end);
     EXPECT_EQ(pose(monkey), MonkeyNPCSprite::laugh);
-    EXPECT_EQ(until(monkey, IS_WALKING_STATE) % 30, 2);
+    EXPECT_EQ(updatesUntil(monkey, IS_WALKING_STATE) % 30, 2);
   }
 }
 
@@ -210,7 +210,7 @@ TEST_F(TownsfolkTest, TheTavernsGuestSleepsBehindEverythingUntilHeWasWoken) {
   EXPECT_TRUE(says(guest, "npc_tomo_rich_5"_text));
   guest.wakeUp();
   updates(100);
-  EXPECT_EQ(untilEffect(ZSleepParticleSprite), 1000);
+  EXPECT_EQ(untilEffect(ZSleepParticleSprite), kNever);
   EXPECT_TRUE(guest.dialog->dead);
 
   Utils::Slot.gameProgression[31] = 1;
@@ -231,7 +231,7 @@ TEST_F(TownsfolkTest, SleepersWaitForTheFlute) {
   Utils::DRACULA_GONE = true;
   EXPECT_EQ(pose(add<DraculaNPC>(500)), DraculaNPCSprite::disappear);
   Utils::DRACULA_GONE = false;
-  EXPECT_EQ(untilEffect(ZSleepParticleSprite), 1000);
+  EXPECT_EQ(untilEffect(ZSleepParticleSprite), kNever);
   add<DraculaNPC>(500);
   EXPECT_EQ(untilEffect(ZSleepParticleSprite), 122);
 
@@ -265,24 +265,24 @@ TEST_F(TownsfolkTest, ScenesDirectTheKnights) {
   EXPECT_NEAR(guard.xPos, 550 - 24.6, 0.1);
 
   auto& boy = add<BlueUnarmedKnightNPC>(400);
-  EXPECT_EQ(until(boy, IS_WALKING_STATE), 1000);
+  EXPECT_EQ(updatesUntil(boy, IS_WALKING_STATE), kNever);
   boy.standUp();
   EXPECT_EQ(Utils::world->childAt(Utils::world->numChildren() - 1), boy.sprite.get());
   boy.stateMachine.setState(IS_WALKING_STATE);
   boy.speed = 2;
   boy.setFastWalk();
-  EXPECT_LE(until([&] { return boy.clip().currentFrame() == 3; }), 15);
-  until([&] { return boy.xPos <= 100; });
+  EXPECT_NE(updatesUntil([&] { return boy.clip().currentFrame() == 3; }, 15), kNever);
+  updatesUntil([&] { return boy.xPos <= 100; });
   EXPECT_EQ(boy.xPos, 100);
   boy.DO_NOT_TURN = true;
   boy.stateMachine.setState(IS_STANDING_STATE);
-  EXPECT_EQ(until([&] { return !boy.is(IS_STANDING_STATE); }), 1000);
+  EXPECT_EQ(updatesUntil([&] { return !boy.is(IS_STANDING_STATE); }), kNever);
 }
 
 TEST_F(TownsfolkTest, TheBartenderCleansNowAndThen) {
   const NPC& bartender = add<BartenderNPC>(200);
-  EXPECT_EQ(until(bartender, IS_CLEANING_STATE) % 60, 2);
-  const int cleaning = until(bartender, IS_STANDING_STATE);
+  EXPECT_EQ(updatesUntil(bartender, IS_CLEANING_STATE) % 60, 2);
+  const int cleaning = updatesUntil(bartender, IS_STANDING_STATE);
   EXPECT_TRUE(cleaning == 62 || cleaning == 122) << cleaning;
 }
 
@@ -302,7 +302,7 @@ TEST(Townsfolk, TheRoyalChildSpeaksWhenItsSnowmanHasBurstAndTheCatNoLongerRuns) 
 
 TEST_F(TownsfolkTest, ARiderWhoGetsAngryInATurnDoesNotDriftAway) {
   auto& rider = add<RoyalChildNPC>(400, LEFT, 0, 1);
-  until(rider, IS_RIDE_TURNING_STATE);
+  updatesUntil(rider, IS_RIDE_TURNING_STATE);
   EXPECT_EQ(rider.xVel, -0.2);
   rider.setAngry();
   updates(100);

@@ -1,4 +1,5 @@
 #include "game_utils/LevelItems.h"
+#include "game_utils/Story.h"
 #include "interfaces/map/MapTimeRecord.h"
 #include "interfaces/map/coins/MapCoins.h"
 #include "interfaces/map/decorations/MapDecorations.h"
@@ -73,7 +74,7 @@ TEST_F(MapSceneryTest, TheSpiritsFadeInUntilTheStoryIsDoneWithThem) {
   EXPECT_EQ(opacity(10), 0);
   EXPECT_EQ(opacity(1), 0.3);
   EXPECT_EQ(opacity(33), 1);
-  slot.gameProgression[14] = 3;
+  Story::set(Story::townQuest, 3);
   visit(1);
   EXPECT_EQ(opacity(50), 0);
 }

@@ -69,9 +69,7 @@ TEST(HotBrick, WarnsAndThenHurtsWhoStandsOnIt) {
   for (const int late : {0, 1}) {
     CollisionRoom room(marker("HotMediumBrickScript", {208, 208, 32, 32}, late ? "hot_1" : ""));
     HotBrickCollision& brick = room.the<HotBrickCollision>();
-    const auto until = [&](State state) {
-      return room.framesUntil([&] { return brick.stateMachine.currentState == state; });
-    };
+    const auto until = [&](State state) { return room.updatesUntil(brick, state); };
     room.put(220, 192);
     EXPECT_EQ(until(IS_TURNING_ON_STATE), late ? 250 : 120);
     until(IS_WAITING_TO_GLOW_STATE);
@@ -122,7 +120,7 @@ TEST(Clod, PaysOnceInARun) {
     EXPECT_FALSE(Utils::LEVEL_CLOD_ITEMS[slot]) << "without a shovel";
 
     room.equipItem(LevelItems::ITEM_SHOWEL);
-    EXPECT_NEAR(room.framesUntil([&] { return Utils::LEVEL_CLOD_ITEMS[slot]; }), 25, 1);
+    EXPECT_NEAR(room.updatesUntil([&] { return Utils::LEVEL_CLOD_ITEMS[slot]; }), 25, 1);
     room.updates(28);
     EXPECT_EQ(Utils::PlayerCoins, std::min(coins, 2));
     room.updates(1);

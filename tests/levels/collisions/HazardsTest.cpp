@@ -22,11 +22,6 @@ struct Room : HeroRoom {
     return *collisionsManager->collisions.find<Kind>();
   }
   bool isHurt() const { return hero->stunHandler->IS_STUNNED; }
-  int updatesUntil(auto isOver, int limit = 400) {
-    for (int count = 1; count <= limit; ++count)
-      if (updates(1), isOver()) return count;
-    return 0;
-  }
   Bullet* shot() const {
     for (Bullet& bullet : bulletsManager->bullets)
       if (bullet.sprite) return &bullet;
@@ -38,11 +33,15 @@ TEST(Hazards, HurtInTheirTime) {
   const struct {
     const char *type, *name;
     Point at;
-    int update;  // 0: never
-  } hazards[] = {{"FlameThrowerScript1", "", {60, 224}, 184},   {"FlameThrowerScript3", "x_1", {140, 224}, 1},
-                 {"FlameThrowerScript1", "x_1", {140, 224}, 0}, {"FlameThrowerScript2", "x_1", {100, 170}, 1},
-                 {"BigIcycleScript", "", {100, 128}, 58},       {"BigIcycleScript", "", {100, 96}, 0},
-                 {"CoconutScript1", "x_1", {100, 128}, 57},     {"CoconutScript1", "x_2", {100, 128}, 0}};
+    int update;
+  } hazards[] = {{"FlameThrowerScript1", "", {60, 224}, 184},
+                 {"FlameThrowerScript3", "x_1", {140, 224}, 1},
+                 {"FlameThrowerScript1", "x_1", {140, 224}, Room::kNever},
+                 {"FlameThrowerScript2", "x_1", {100, 170}, 1},
+                 {"BigIcycleScript", "", {100, 128}, 58},
+                 {"BigIcycleScript", "", {100, 96}, Room::kNever},
+                 {"CoconutScript1", "x_1", {100, 128}, 57},
+                 {"CoconutScript1", "x_2", {100, 128}, Room::kNever}};
   for (const auto& [type, name, at, update] : hazards) {
     Room room(marker(type, {at.x, at.y, 16, 16}, name));
     EXPECT_EQ(room.updatesUntil([&] { return room.isHurt(); }), update) << type << name;
@@ -76,7 +75,7 @@ TEST(Shooters, FireToTheirSideInTheirTime) {
   } shooters[] = {{"WallCannonScript1", "", true, 84, {1, 0}},
                   {"CannonScript1", "", false, 122, {-1.5, 0}},
                   {"CemeterySkullCollisionScript1", "x_1_30", false, 55, {0, 2}},
-                  {"CemeterySkullCollisionScript1", "x_0", false, 0, {}}};
+                  {"CemeterySkullCollisionScript1", "x_0", false, Room::kNever, {}}};
   for (const auto& [type, name, isFlipped, update, velocity] : shooters) {
     SCOPED_TRACE(type);
     Room room(marker(type, {200, 150, 16, 16}, name, isFlipped));
@@ -98,7 +97,7 @@ TEST(FireCircle, TurnsFromItsMarkAndSparesTheInnermost) {
               marker("CircularRayScript", {108 - radius, 207 - radius, 2 * radius, 2 * radius}) +
               marker("AiScript1", {116, 203, 8, 8}));
     EXPECT_NEAR(room.thing<FireCircleCollision>().ball(0).x, 122, 0.001);
-    EXPECT_EQ(room.updatesUntil([&] { return room.isHurt(); }, 70) > 0, radius == 20)
+    EXPECT_EQ(room.updatesUntil([&] { return room.isHurt(); }, 70) != room.kNever, radius == 20)
         << "clockwise it comes down first";
   }
 }
@@ -125,9 +124,9 @@ TEST(Bird, FleesAndComesBackToAFreeSpot) {
   room.place(290);
   room.updates(1);
   EXPECT_TRUE(bird.is(IS_FLYING_STATE) && bird.DIRECTION == Entity::LEFT);
-  EXPECT_EQ(room.updatesUntil([&] { return bird.is(IS_LANDING_STATE); }, 1700), 0);
+  EXPECT_EQ(room.updatesUntil([&] { return bird.is(IS_LANDING_STATE); }, 1700), room.kNever);
   room.place(100);
-  EXPECT_GT(room.updatesUntil([&] { return bird.is(IS_LANDING_STATE); }, 1100), 0);
+  EXPECT_NE(room.updatesUntil([&] { return bird.is(IS_LANDING_STATE); }, 1100), room.kNever);
   EXPECT_EQ(room.updatesUntil([&] { return bird.is(IS_JUMPING_STATE); }), 125);
   EXPECT_NEAR(bird.xPos, 258, 0.01);
   EXPECT_NEAR(bird.yPos, 224, 0.01);

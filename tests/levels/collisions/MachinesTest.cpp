@@ -33,9 +33,7 @@ TEST(Mushroom, ThrowsWhoFallsOntoItAndShedsItsSnow) {
 struct GeyserRoom : CollisionRoom {
   explicit GeyserRoom(const char* name)
       : CollisionRoom(marker("GeiserRockScript", {128, 224, 32, 16}, name)) {}
-  int until(State state) {
-    return framesUntil([&] { return rock.stateMachine.currentState == state; });
-  }
+  int until(State state) { return updatesUntil(rock, state); }
   GeiserRockCollision& rock = the<GeiserRockCollision>();
 };
 

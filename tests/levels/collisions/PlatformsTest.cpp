@@ -33,18 +33,18 @@ TEST(BluePlatform, GivesWayAndComesBack) {
   room.hero->IS_ON_ICE = true;
   room.put(220, 84).updates(1);
   EXPECT_FALSE(room.hero->IS_ON_ICE);
-  EXPECT_EQ(room.framesUntil([&] { return !picture.visible; }), 15);
-  EXPECT_EQ(room.framesUntil([&] { return !room.hero->IS_ON_PLATFORM; }), 48);
-  EXPECT_EQ(room.framesUntil([&] { return picture.visible; }), 121);
+  EXPECT_EQ(room.updatesUntil([&] { return !picture.visible; }), 15);
+  EXPECT_EQ(room.updatesUntil([&] { return !room.hero->IS_ON_PLATFORM; }), 48);
+  EXPECT_EQ(room.updatesUntil([&] { return picture.visible; }), 121);
   EXPECT_EQ(room.hero->yPos, 224);
-  EXPECT_EQ(room.framesUntil([&] { return picture.alpha == 1; }), 12);
+  EXPECT_EQ(room.updatesUntil([&] { return picture.alpha == 1; }), 12);
 }
 
 TEST(BluePlatform, LeavesTheHeroToItsNeighbour) {
   CollisionRoom room(marker("YellowPlatformScript", {136, 100, 64, 8}) +
                      marker("BluePlatformScript2", kPlatform));
   room.put(192, 84).updates(1);
-  EXPECT_EQ(room.framesUntil([&] { return !room.hero->IS_ON_PLATFORM; }), 1000);
+  EXPECT_EQ(room.updatesUntil([&] { return !room.hero->IS_ON_PLATFORM; }), room.kNever);
 }
 
 TEST(RedPlatform, RollsToTheSideOnWhichTheHeroStands) {
@@ -123,7 +123,7 @@ TEST(SinkingSurfaces, SwallowWhoStandsStill) {
   } cases[] = {{"FloatingLogScript1", 204, 45, "SoundRedPlatform", 1},
                {"SandfallCollisionScript1", 268, 56, "SoundSandPit", 1},
                {"WaterfallCollisionScript1", 300, 56, "SoundSandPit", 1},
-               {"WaterfallCollisionScript1", 301, 1000, "SoundSandPit", 0}};
+               {"WaterfallCollisionScript1", 301, HeroRoom::kNever, "SoundSandPit", 0}};
   for (const auto& [type, x, frames, sound, times] : cases) {
     SCOPED_TRACE(type);
     CollisionRoom room(marker(type, {200, 100, 160, 64}));
@@ -132,11 +132,11 @@ TEST(SinkingSurfaces, SwallowWhoStandsStill) {
     EXPECT_EQ(room.hero->waterfall_counter, 1) << "it walks";
     room.put(20, 224).hold(HeroRoom::none, 1);
     room.put(x, 87).updates(1);
-    EXPECT_NEAR(room.framesUntil([&] { return !room.hero->IS_ON_PLATFORM; }), frames, 5);
+    EXPECT_NEAR(room.updatesUntil([&] { return !room.hero->IS_ON_PLATFORM; }), frames, 5);
     EXPECT_EQ(ear.heard(sound), times);
     room.updates(60);
-    EXPECT_EQ(room.hero->yPos, frames < 1000 ? 224 : 84);
-    EXPECT_EQ(room.hero->waterfall_counter, frames < 1000 ? 0 : 1);
+    EXPECT_EQ(room.hero->yPos, frames != room.kNever ? 224 : 84);
+    EXPECT_EQ(room.hero->waterfall_counter, frames != room.kNever ? 0 : 1);
   }
 }
 
