@@ -275,6 +275,22 @@ TEST_F(DialogsTest, ABalloonStaysBelowTheTopOfTheScreen) {
   EXPECT_GE(dialog.y - dialog.HEIGHT, 0);
 }
 
+TEST_F(DialogsTest, ASignHidesNoReaderHoweverHighItStands) {
+  constexpr int kEars = 12, kGround = 28;  // below the balloon's anchor
+  for (const int height : {155, 180})
+    for (int onScreen = 20; onScreen <= height * 3 / 4 - kGround; onScreen += 5) {
+      SCOPED_TRACE(std::to_string(onScreen) + " of " + std::to_string(height));
+      Utils::HEIGHT = height;
+      const Dialog& dialog = manager.createTutorialDialog(
+          "a line that is long enough to make a few more of it", 160, camera->yPos() + onScreen,
+          std::make_unique<TutorialSprite>(TutorialSprite::brake));
+      updates(1);
+      const double top = dialog.y - dialog.HEIGHT;
+      EXPECT_TRUE(top >= 0 && dialog.y <= height);
+      EXPECT_TRUE(dialog.y <= onScreen + kEars || top >= onScreen + kGround);
+    }
+}
+
 TEST_F(DialogsTest, ASignsBalloonStaysWholeBesideTheScreensEdgeAndLeavesWithTheSign) {
   Dialog& dialog = manager.createTutorialDialog("a line that is long enough to make a few more of it", 0, 0);
   for (const auto& [signX, isWhole] : {std::pair{40, true}, {290, true}, {-30, false}, {160, true}}) {

@@ -67,12 +67,19 @@ TEST_P(EveryTextFits, ItsBalloon) {
     if (isNarrated)
       manager.createNarrationAt(text, 0, 0, kNarrationHold);
     else if (isOnSign)
-      manager.createTutorialDialog(text, 0, 0, std::make_unique<TutorialSprite>(TutorialSprite::walk));
+      for (const int onScreen : {0, Utils::HEIGHT})
+        manager.createTutorialDialog(text, 0, play.room()->camera->yPos() + onScreen,
+                                     std::make_unique<TutorialSprite>(TutorialSprite::walk));
     else if (isAsked)
       manager.createQuestionBalloonOn(text, speaker);
     else
       manager.createBalloonOn(text, speaker);
 
+    if (isOnSign) {  // high up its film stands beside the text
+      const Dialog& wide = *manager.dialogs.end()[-2];
+      EXPECT_LE(wide.WIDTH, Utils::WIDTH);
+      EXPECT_LE(wide.HEIGHT, kMaxBalloonHeight);
+    }
     Dialog& dialog = *manager.dialogs.back();
     const int frames = reveal(dialog);
     EXPECT_EQ(dialog.paragraphs.size(), 1u);  // in play nobody can turn a page

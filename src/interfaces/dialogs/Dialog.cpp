@@ -19,6 +19,7 @@ Dialog::Dialog(const Kind& kind, DialogContent content)
       font(Font::of(kind.font)),
       MAX_WIDTH(kind.maxWidth),
       MAX_LINES(Utils::EnableFontStrings ? 5 : 4),
+      isPictureBeside(content.isPictureBeside),
       charRenderTime(kind.charRenderTime),
       sprite(std::move(content.picture)),
       onComplete(std::move(content.onComplete)),
@@ -77,8 +78,12 @@ void Dialog::measure() {
     WIDTH = std::max(WIDTH, page->WIDTH);
     HEIGHT = std::max(HEIGHT, page->HEIGHT);
   }
-  for (const DisplayObject* footer :
-       {static_cast<DisplayObject*>(sprite.get()), static_cast<DisplayObject*>(questionButton.get())}) {
+  if (isPictureBeside) {
+    WIDTH += spacing + int(sprite->width());
+    HEIGHT = std::max<int>(HEIGHT, sprite->height());
+  }
+  for (const DisplayObject* footer : {isPictureBeside ? nullptr : static_cast<DisplayObject*>(sprite.get()),
+                                      static_cast<DisplayObject*>(questionButton.get())}) {
     if (!footer) continue;
     WIDTH = std::max<int>(WIDTH, footer->width());
     HEIGHT += footer->height();
@@ -205,7 +210,10 @@ void Dialog::updateScreenPosition(const ScreenCamera& camera) {
   moveTo(std::floor(xPos - camera.xPos()), std::floor(yPos - camera.yPos()));
   // It comes down or aside rather than lose words at the screen's edge, but not after a speaker who has left.
   constexpr double kEdge = 3, kFarthestDown = 48;
-  y += std::clamp(pivotY + kEdge - y, 0.0, kFarthestDown);
+  const double lacking = pivotY + kEdge - y, hanging = foot + HEIGHT;
+  const bool hangs = foot && lacking > 0 && y > 0 && y + hanging + kEdge <= Utils::HEIGHT;
+  balloon->hang(hangs);
+  y += hangs ? hanging : std::clamp(lacking, 0.0, kFarthestDown);
   const double left = x - pivotX;
   x += balloon->giveWay(std::min(std::max(left, clearAtLeft + kEdge), Utils::WIDTH - kEdge - WIDTH) - left);
 }

@@ -30,6 +30,7 @@ class Dialog : public Container {
   double xPos, yPos;               // its anchor in the room
   bool ABSOLUTE_POSITION = false;  // on the screen instead
   int clearAtLeft = 0;             // so much of the screen it leaves free, as far as its tail allows
+  int foot = 0;                    // so far below its anchor it may hang where it has no room above
 
   virtual void update();
   virtual void processInput();  // a tap
@@ -46,6 +47,7 @@ class Dialog : public Container {
   static constexpr int line_height = 12, font_height = 9, button_height = 27;
   const Font& font;
   const int MAX_WIDTH, MAX_LINES;
+  const bool isPictureBeside;
   const int charRenderTime;  // updates without a new glyph between two glyphs
   int WIDTH = 0, HEIGHT = 0;
   int char_index = 0;  // glyphs made so far

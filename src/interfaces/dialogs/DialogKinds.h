@@ -10,6 +10,7 @@ struct DialogContent {
   int delay = 0;                     // updates until it comes up
   bool isQuestion = false;           // with a button to agree
   std::unique_ptr<GameSprite> picture;
+  bool isPictureBeside = false;  // not under the text, but to its right
 };
 
 // A speech balloon.

@@ -55,11 +55,17 @@ void DialogsManager::createNarrationAt(const std::string& text, double x, double
 
 Dialog& DialogsManager::createTutorialDialog(const std::string& text, double x, double y,
                                              std::unique_ptr<GameSprite> picture) {
-  Dialog& dialog =
-      level.make<CharacterDialog>(DialogContent{.text = text, .x = x, .y = y, .picture = std::move(picture)});
+  // The reader stands below it. Where a picture under the text would push it down onto the cat, it stands
+  // beside the text; and where even that has no room, the balloon hangs below the ground.
+  constexpr int kHighest = 100, kToGround = 34;
+  const double onScreen = level.camera->place(x, y).y;
+  const bool isPictureBeside = picture && onScreen < kHighest;
+  Dialog& dialog = level.make<CharacterDialog>(DialogContent{
+      .text = text, .x = x, .y = y, .picture = std::move(picture), .isPictureBeside = isPictureBeside});
+  dialog.foot = kToGround;
   // On a low screen it would hide the cat button, of which it may be speaking.
   constexpr int kButtonSize = 38;
-  if (level.camera->place(x, y).y - dialog.HEIGHT < kButtonSize)
+  if (onScreen - dialog.HEIGHT < kButtonSize)
     dialog.clearAtLeft = (level.soundHud->HAS_CAT + level.soundHud->HAS_SLOT) * kButtonSize;
   return show(dialog);
 }

@@ -77,8 +77,11 @@ void Paragraph::revealWords() {
 
 void Paragraph::placeFooter() {
   footer->pivotX = int(footer->width()) / 2;
-  footer->moveTo(dialog.WIDTH / 2 - Dialog::margin_x,
-                 Utils::EnableFontStrings ? HEIGHT : token_advance_y + Dialog::line_height);
+  if (dialog.isPictureBeside)
+    footer->moveTo(dialog.WIDTH - 2 * Dialog::margin_x - footer->pivotX, 0);
+  else
+    footer->moveTo(dialog.WIDTH / 2 - Dialog::margin_x,
+                   Utils::EnableFontStrings ? HEIGHT : token_advance_y + Dialog::line_height);
   footer->alpha = 0;
   addChild(*footer);
   if (sprite) sprite->gfxHandleClip().gotoAndPlay(1);

@@ -27,9 +27,10 @@ void GameCamera::updateBehaviours() {
 }
 
 void GameCamera::boundariesCheck() {
-  // A view that is larger than the room begins with it.
-  x = std::max(std::min(x, RIGHT_MARGIN - WIDTH), LEFT_MARGIN);
-  y = std::max(std::min(y, BOTTOM_MARGIN - HEIGHT), TOP_MARGIN);
+  // A view that is larger than the room begins with it. On some screens part of a pixel lies beyond WIDTH and
+  // HEIGHT: it shows the room, too.
+  x = std::max(std::min(x, RIGHT_MARGIN - Utils::WIDTH), LEFT_MARGIN);
+  y = std::max(std::min(y, BOTTOM_MARGIN - Utils::HEIGHT), TOP_MARGIN);
   if (IS_SHAKING) IS_HOR_SHAKE ? swing() : shakeRandomly();
   if (lock_camera) x = x_lock, y = y_lock;
 }

@@ -91,3 +91,10 @@ int CharacterBalloon::giveWay(int pixels) {
   adaptToArea();
   return aside_;
 }
+
+void CharacterBalloon::hang(bool below) {
+  constexpr int kOverlap = 2;
+  arrow.scaleY = below ? -1 : 1;
+  arrow.y = below ? kOverlap : HEIGHT - kOverlap;
+  shareAbove_ = below ? 0 : 1;
+}

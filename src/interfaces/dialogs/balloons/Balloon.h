@@ -19,19 +19,19 @@ class Balloon : public Container {
   virtual void setOffset(int shift);  // it grows from, and shrinks to, a place so far beside its middle
   // Of so many pixels to the right: how far it may stand from its place and still point at who speaks.
   virtual int giveWay(int /*pixels*/) { return 0; }
+  virtual void hang(bool /*below*/) {}  // with its tail on top
 
  protected:
-  // Of the height that it still lacks, this share lies above it.
   Balloon(int width, int height, double shareAbove);
   void adaptToArea();
 
+  double shareAbove_;  // of the height that it still lacks, so much lies above it
   int shift_ = 0;
   int aside_ = 0;  // how far it has given way; the smaller it is, the nearer it stays to its tail
 
  private:
   void tweenTo(double size, int shift);
 
-  const double shareAbove_;
   Container area, offset;  // never shown: their places are the size and the shift, for the clock to move
   bool IS_TWEEN_OVER = false;
   std::array<Image, 9> pieces_;
@@ -48,6 +48,7 @@ class CharacterBalloon : public Balloon {
   CharacterBalloon(int width, int height);
   void setOffset(int shift) override;
   int giveWay(int pixels) override;
+  void hang(bool below) override;
 
   Image arrow;
 };
