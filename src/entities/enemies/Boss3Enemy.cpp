@@ -15,9 +15,9 @@ namespace {
 constexpr double kLeftWall = 1336, kRightWall = 1608, kArenaMiddle = 1472, kHoverY = 128, kFloorY = 256;
 constexpr double kChaseSpeed = 0.75, kFullCharge = 24;
 constexpr int kSettlesFor = 31, kCannonRests = 120, kVolleyAt = 16, kDazedFor = 61;
+constexpr int kSpares = 60;        // longer than that it rests when it has struck, until the stars are gone
 constexpr int kShotsLeaveIn = 30;  // until then its own fireballs do it no harm
-constexpr int kLosesIn = 60;       // a cat that stands still
-constexpr double kForgeY = 272;    // below the floor
+constexpr int kLosesIn = 24;       // a cat that stands still
 constexpr Point kMuzzle{40, 72};
 constexpr Rectangle kBeam[] = {{28, 72, 24, 60}, {8, 112, 64, 60}};  // its shaft and its splash
 
@@ -44,7 +44,7 @@ Boss3Enemy::Boss3Enemy(Level& level, double x, double y, int direction)
       .on(BLUE_ORBS_ATTACK_ACTION, IS_BLUE_ORBS_ATTACK_STATE);
   state(IS_BLUE_ORBS_ATTACK_STATE)
       .enter([this] {
-        GO_LEFT = getMidXPos() <= kArenaMiddle;  // to the wall that is nearer
+        GO_LEFT = this->level.hero->getMidXPos() >= kArenaMiddle;  // so its beam finds either corner
         wall_collision_counter = attack_counter = 0;
       })
       .step([this] { sweep(); })
@@ -105,13 +105,13 @@ void Boss3Enemy::sweep() {
   workCannon();
 }
 
-// It rests, charges and fires, round and round. It does not charge while the cat sees stars.
+// It rests, charges and fires, round and round.
 void Boss3Enemy::workCannon() {
   const auto& round = kRounds[HITS_AMOUNT];
   if (LASER_VISIBLE) {
     if (++attack_counter < round.beamsFor) return;
     LASER_VISIBLE = false;
-    attack_counter = 0;
+    attack_counter = hasStruck_ ? -kSpares : 0;
   } else if (cannon_intensity > 0) {
     cannon_intensity -= round.chargeRate;
     updateEnergyParticles();
@@ -122,7 +122,7 @@ void Boss3Enemy::workCannon() {
     level.hud->flashWhite();
     LASER_VISIBLE = true;
     hasStruck_ = false;
-  } else if (++attack_counter >= kCannonRests && !level.hero->stunHandler->IS_STUNNED) {
+  } else if (++attack_counter == kCannonRests) {
     attack_counter = 0, cannon_intensity = kFullCharge;
     SoundSystem::PlaySound("beam_start");
   }
@@ -177,37 +177,18 @@ void Boss3Enemy::chase() {
   fly(kChaseSpeed);
   xPos = std::clamp(xPos, kLeftWall + 8, kRightWall - 8 - WIDTH);
   if (const double away = lookForCat() - getMidXPos(); std::abs(away) > 16) GO_LEFT = away < 0;
-  int shots = 0;
-  Bullet* spikes = nullptr;
+  bool isShotAbout = false;
   for (Bullet& bullet : level.bulletsManager->bullets) {
     const bool isFire = bullet.is(FireballBlueGeneralBulletSprite);
-    if (!isFire && !bullet.is(SpikedBulletSprite)) continue;
-    ++shots;
-    if (!isFire) {
-      spikes = &bullet;
-      if (bullet.yPos >= kForgeY) melt(bullet);
-      continue;
-    }
-    if (bullet.yVel < 0 && std::floor(bullet.yPos) == std::floor(getMidYPos()))
+    isShotAbout |= isFire || bullet.is(SpikedBulletSprite);
+    if (isFire && bullet.yVel < 0 && std::floor(bullet.yPos) == std::floor(getMidYPos()))
       sweat(bullet.xPos < getMidXPos() ? -1 : 1);  // it knows what that would do to it
-    if (state_time <= kShotsLeaveIn || !bullet.getAABB().intersects(getAABB())) continue;
+    if (!isFire || state_time <= kShotsLeaveIn || !bullet.getAABB().intersects(getAABB())) continue;
     bullet.fireBulletImpact();
     bullet.dead = true;
     return perform(HURT_ACTION);
   }
-  // When one has struck, the other spares the cat.
-  if (shots == 1 && spikes && !spikes->IS_DISAPPEARING && level.hero->stunHandler->IS_STUNNED)
-    spikes->blinkOutFromNow();
-  if (shots == 0) perform(END_ACTION);
-}
-
-// What sinks into the forge comes up again as fire.
-void Boss3Enemy::melt(Bullet& spikes) {
-  constexpr double kDrift = 0.5;  // towards the middle, but not as far as the machine hovers there
-  spikes.dead = true;
-  SoundSystem::PlaySound("fire_ball");
-  level.bulletsManager->pushBullet(FireballBlueGeneralBulletSprite, spikes.xPos, spikes.yPos,
-                                   spikes.xPos < kArenaMiddle ? kDrift : -kDrift, -1);
+  if (!isShotAbout) perform(END_ACTION);
 }
 
 // It sees only what moves, and goes back to the middle when it has lost the cat.

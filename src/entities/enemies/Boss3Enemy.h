@@ -29,7 +29,6 @@ class Boss3Enemy : public BossEnemy {
   void fireVolley();
   void smokeParticles(double x);
   void chase();
-  void melt(Bullet& spikes);
   double lookForCat();
   void takeHit();
 

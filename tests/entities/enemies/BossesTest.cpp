@@ -130,33 +130,18 @@ TEST(Boss3, TheBeamBurnsOnlyWhatIsUnderItWhileItIsSeen) {
   }
 }
 
-// That is the fire that it throws, and then the fire that its spikes become in the forge below.
 TEST(Boss3, IsLedIntoItsOwnFireAtEitherWallByWhoMoves) {
   constexpr double middle = 1464;
-  for (const int volley : {1, 2})
-    for (const auto& [side, moves] : {std::pair{-1, true}, {1, true}, {-1, false}, {0, false}, {1, false}}) {
-      Arena<Boss3Enemy> arena("TestBoss3", {moves ? middle : middle + 124 * side, 240});
-      for (int i = 0; i < volley; ++i) arena.until(IS_FIRE_ATTACK_STATE), arena.until(IS_CHASING_HERO_STATE);
-      arena.until([&] { return arena.shots(FireballBlueGeneralBulletSprite) == 2; });
-      arena.until([] { return false; }, 60);
-      const auto isOver = [&, side = side, moves = moves] {
-        if (moves) arena.cat->x = std::clamp(arena.cat->x + 1.8 * side, middle - 124, middle + 124);
-        return !arena.boss->is(IS_CHASING_HERO_STATE);
-      };
-      arena.until(isOver);
-      EXPECT_EQ(arena.boss->HITS_AMOUNT, moves) << "volley " << volley << " " << side;
-    }
-}
-
-TEST(Boss3, OneOfTwoSpikedBallsSparesWhoWasHitByTheOther) {
-  EnemyRoom room;
-  auto& boss = room.add<Boss3Enemy>(150, 20, Entity::LEFT);
-  boss.stateMachine.setState(IS_CHASING_HERO_STATE);
-  Bullet& other = room.bulletsManager->pushBullet(SpikedBulletSprite, 200, 200);
-  for (const bool isHit : {false, true}) {
-    if (isHit) room.hero->stun();
-    for (int i = 0; i < 30; ++i) boss.update(), other.update();
-    EXPECT_EQ(other.dead, isHit);
+  for (const auto& [side, moves] : {std::pair{-1, true}, {1, true}, {-1, false}, {0, false}, {1, false}}) {
+    Arena<Boss3Enemy> arena("TestBoss3", {moves ? middle : middle + 124 * side, 240});
+    arena.until(IS_CHASING_HERO_STATE);
+    arena.until([] { return false; }, 60);
+    const auto isOver = [&, side = side, moves = moves] {
+      if (moves) arena.cat->x = std::clamp(arena.cat->x + 1.8 * side, middle - 124, middle + 124);
+      return !arena.boss->is(IS_CHASING_HERO_STATE);
+    };
+    arena.until(isOver);
+    EXPECT_EQ(arena.boss->HITS_AMOUNT, moves) << side;
   }
 }
 
