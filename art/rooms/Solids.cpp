@@ -14,6 +14,18 @@ Cells cellsOf(pugi::xml_node object) {
   return cells;
 }
 
+// The game gives an area to the nearest cells. One that it did not fill would hold a cat in the air by its
+// core.
+static Cells nearestCells(pugi::xml_node object) {
+  const auto inCells = [&](const char* name) {
+    return (object.attribute(name).as_int() + kCell / 2) / kCell;
+  };
+  Cells cells;
+  for (int y = 0; y < inCells("height"); ++y)
+    for (int x = 0; x < inCells("width"); ++x) cells.insert({inCells("x") + x, inCells("y") + y});
+  return cells;
+}
+
 // The areas follow the first layer, so that what is placed by hand overrules them.
 Solids::Solids(pugi::xml_node firstLayer, const Terrain& terrain)
     : terrain_(terrain), areas_(firstLayer.parent().insert_child_after("objectgroup", firstLayer)) {
@@ -22,7 +34,7 @@ Solids::Solids(pugi::xml_node firstLayer, const Terrain& terrain)
   for (const auto found : firstLayer.parent().select_nodes("objectgroup/object")) {
     const string type = found.node().attribute("type").value();
     if (type == "DoorScript") doors_.merge(cellsOf(found.node()));
-    if (type == "CollisionArea") furniture_.merge(cellsOf(found.node()));
+    if (type == "CollisionArea") furniture_.merge(nearestCells(found.node()));
     if (std::ranges::any_of(kBlocks, [&](const char* block) { return type.starts_with(block); }))
       blocks_.merge(cellsOf(found.node()));
   }
