@@ -48,7 +48,7 @@ class Level_2_8_1 : public SlopeRoom {
   Level_2_8_1() : SlopeRoom(0, "Map2_8_1") {}
 
   void update() override {
-    constexpr double kStore = 320;  // below the door
+    constexpr double kStore = 256;  // below the door
     SlopeRoom::update();
     using Scene = DoorLockedGiantPyramidCutscene;
     const bool isAtDoor = hero->xPos >= Scene::kHeroX && hero->yPos < kStore;
