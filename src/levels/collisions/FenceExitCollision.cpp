@@ -1,5 +1,7 @@
 #include "levels/collisions/FenceExitCollision.h"
 
+#include <algorithm>
+
 #include "SoundSystem.h"
 #include "levels/cameras/ScreenCamera.h"
 #include "sprites/collisions/ExitCollisionSprite.h"
@@ -18,7 +20,11 @@ void FenceExitCollision::updateScreenPosition(const ScreenCamera& camera) {
   ExitCollision::updateScreenPosition(camera);
   if (!ADJUST_POSITION_ASAP) return;
   ADJUST_POSITION_ASAP = false;
-  xPos = camera.xPos() + (IS_SX_EXIT ? 0 : camera.WIDTH);
+  // Rooms are drawn for a view of 320 pixels. In a narrower one the exit begins outside, or who comes in would
+  // stand in it and leave at once.
+  constexpr int kUsualWidth = 320;
+  const double outside = std::max(kUsualWidth - camera.WIDTH, 0) / 2.0;
+  xPos = camera.xPos() + (IS_SX_EXIT ? -outside : camera.WIDTH + outside);
 }
 
 void FenceExitCollision::exitSound() { SoundSystem::PlaySound("fence_exit"); }
