@@ -20,8 +20,8 @@ void FenceExitCollision::updateScreenPosition(const ScreenCamera& camera) {
   ExitCollision::updateScreenPosition(camera);
   if (!ADJUST_POSITION_ASAP) return;
   ADJUST_POSITION_ASAP = false;
-  // Rooms are drawn for a view of 320 pixels. In a narrower one the exit begins outside, or who comes in would
-  // stand in it and leave at once.
+  // Rooms are drawn for a view of 320 pixels. In a narrower one the exit begins outside, or who comes in
+  // would stand in it and leave at once.
   constexpr int kUsualWidth = 320;
   const double outside = std::max(kUsualWidth - camera.WIDTH, 0) / 2.0;
   xPos = camera.xPos() + (IS_SX_EXIT ? -outside : camera.WIDTH + outside);
