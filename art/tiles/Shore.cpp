@@ -4,6 +4,7 @@
 #include "Album.h"
 #include "Dice.h"
 #include "backgrounds/Motifs.h"
+#include "hud/Portraits.h"
 #include "tiles/Details.h"
 #include "tiles/Family.h"
 #include "tiles/TownParts.h"
@@ -383,6 +384,16 @@ Drawing law = [](Canvas& c) {
   c.rect(90, 31, 3, 2, ink);
 };
 
+// Whose way leads through the water.
+Drawing swimmersWay = [](Canvas& c) {
+  for (const int x : {9, 36}) part(c, [&] { c.rect(x, 44, 4, 30, kWood); });
+  part(c, [&] { c.polygon({{1, 3}, {48, 1}, {49, 54}, {2, 55}}, kWhite); });
+  c.stamp(portrait(kShinji, Mood::calm), 5, 0);
+  c.rect(4, 36, 42, 16, kPool.base);
+  for (int x = 4; x < 46; x += 7) c.rect(x, 35, 4, 2, kWhite.light);
+  c.polygon({{13, 42}, {27, 42}, {27, 38}, {37, 44}, {27, 50}, {27, 46}, {13, 46}}, kRed.base);
+};
+
 const Album::Page pages([] {
   enterThings(
       "beach",
@@ -422,6 +433,7 @@ const Album::Page pages([] {
                          c.rect(2, 6, 36, 1, kPeach.dark);
                    });
                  });
-               }});
+               },
+               evening(50, 74, swimmersWay)});
 });
 }}  // namespace Shore

@@ -373,7 +373,7 @@ constexpr TileRow kRows[] = {
     // What stands there.
     {"IslandTile{1..9}", "island_tile_{1..9}"_sprite, kBehind},
     {"BeachTile{1..12}", "beach_tile_{1..12}"_sprite, kBehind},
-    {"SandTownTile{1..10}", "sand_town_tile_{1..10}"_sprite, kBehind},
+    {"SandTownTile{1..11}", "sand_town_tile_{1..11}"_sprite, kBehind},
     // Where it meets other ground.
     {"CliffSeamTile{1..3}", "cliff_seam_tile_{1..3}"_sprite},
     {"CoralSeamTile{1..3}", "coral_seam_tile_{1..3}"_sprite},
