@@ -1,5 +1,7 @@
 #include <gtest/gtest.h>
 
+#include <utility>
+
 #include "SoundSystem.h"
 #include "entities/Hero.h"
 #include "entities/enemies/BurrowerEnemies.h"
@@ -19,7 +21,7 @@
 #include "levels/items/ItemsManager.h"
 #include "levels/items/SpecialItems.h"
 #include "play/Play.h"
-#include "sprites/items/ItemSprites.h"
+#include "sprites/particles/ParticleSprites.h"
 
 namespace {
 struct SeaAndShip : testing::Test, Play {
@@ -112,15 +114,15 @@ TEST_F(SeaAndShip, CastlesAreCountedOnceARunInTheOrderOfTheRooms) {
   }
 }
 
-// The first one is forgiven; the second costs the bell, which falls at once.
+// The first one is forgiven; the second costs the bell, which breaks at once.
 TEST_F(SeaAndShip, WhoTramplesCastlesSeesWhatTheyCost) {
   enterRoom(RoomIds::LEVEL_2_SECRET_1, 0);
   frames(120);
   const NPC& owner = *room()->npcsManager->npcs.find<NPC>();
   const int thanks = owner.stringId;
-  const auto fallingBells = [&] {
+  const auto halves = [&] {
     return std::ranges::count_if(room()->topParticlesManager->particles, [](const Particle& each) {
-      return dynamic_cast<BellItemSprite*>(each.sprite.get()) && each.yVel > 0;
+      return each.sprite && each.is(BrokenBellParticleSprite);
     });
   };
   int fallen = 0;
@@ -129,7 +131,7 @@ TEST_F(SeaAndShip, WhoTramplesCastlesSeesWhatTheyCost) {
     castle.isBlown = true;
     frames(2);
     EXPECT_NE(owner.stringId, thanks);
-    EXPECT_EQ(fallingBells(), fallen > 1) << fallen;
+    EXPECT_EQ(halves(), fallen > 1 ? 2 : 0) << fallen;
   }
 }
 
@@ -174,16 +176,17 @@ TEST_F(SeaAndShip, CastlesOfTheFeastComeUpAfterTheCount) {
   EXPECT_NE(guest.stringId, thanks);
 }
 
-// Who comes back after the count finds the castles whole again; without flags, as there is nothing left to
-// win.
-TEST_F(SeaAndShip, CastlesThatCountNoMoreHaveNoFlags) {
+// Who comes back after a count that gave nothing finds every castle in ruins: there is nothing left to win.
+TEST_F(SeaAndShip, CastlesThatCountNoMoreLieInRuins) {
   enterRoom(RoomIds::LEVEL_2_SECRET_1, 0);
   frames(120);
-  const auto count = [&] { return room()->decorationsManager->decorations.size(); };
-  const auto before = count();
-  size_t castles = 0;
-  for (auto& castle : room()->decorationsManager->decorations.of<SandCastleDecoration>())
-    castle.isBlown = ++castles;
+  const auto castles = [&] { return room()->decorationsManager->decorations.of<SandCastleDecoration>(); };
+  for (auto& castle : castles()) castle.isBlown = true;
+  // Until then the room begins anew when the cat leaves it to the left.
+  putCat(84, 150);
+  frames(240);
+  ASSERT_EQ(Utils::Slot.gameVariables[GameSlot::VARIABLE_LEVEL], RoomIds::LEVEL_2_SECRET_1);
+  for (auto& castle : castles()) EXPECT_FALSE(std::exchange(castle.isBlown, true));
   putCat(1400, 140);
   frames(2);
   putCat(1580, 120);
@@ -192,6 +195,6 @@ TEST_F(SeaAndShip, CastlesThatCountNoMoreHaveNoFlags) {
   putCat(84, 150);
   frames(240);
   ASSERT_EQ(Utils::Slot.gameVariables[GameSlot::VARIABLE_LEVEL], RoomIds::LEVEL_2_SECRET_1);
-  EXPECT_EQ(count(), before - castles);
+  for (auto& castle : castles()) EXPECT_TRUE(castle.isBlown);
 }
 }  // namespace

@@ -1,6 +1,7 @@
 // The castle beach: who leaves enough sand castles standing on the way to the end of a room gets a bell.
 #include <algorithm>
 #include <cmath>
+#include <utility>
 
 #include "SoundSystem.h"
 #include "entities/Hero.h"
@@ -14,7 +15,7 @@
 #include "levels/worlds/Rooms.h"
 #include "levels/worlds/StoryRoom.h"
 #include "sprites/decorations/DecorationSprite.h"
-#include "sprites/items/ItemSprites.h"
+#include "sprites/particles/ParticleSprites.h"
 
 namespace {
 // It stands behind its castle, and falls with it.
@@ -37,25 +38,6 @@ class CastleFlag : public Decoration {
 
   const SandCastleDecoration& castle_;
   double speed_ = 0;
-};
-
-// It swings over the cat when one more castle would cost it.
-class WaveringBell : public Decoration {
- public:
-  explicit WaveringBell(Level& level) : Decoration(level, level.hero->xPos, level.hero->yPos - kOver) {
-    show(std::make_unique<BellItemSprite>(), Utils::topWorld);
-  }
-  void update() override {
-    xPos = level.hero->xPos, yPos = level.hero->yPos - kOver;
-    sprite->rotation = kSwing * std::sin(tick_ * kPace);
-    if (++tick_ == kFrames) dead = true;
-  }
-
- private:
-  static constexpr int kOver = 32, kFrames = 100;
-  static constexpr double kSwing = 0.5, kPace = 0.25;
-
-  int tick_ = 0;
 };
 
 // The rooms count in their order, each once in a run. Utils::LEVEL_LOCAL_PROGRESSION tells how many have.
@@ -96,15 +78,22 @@ class CastleRoom : public StoryRoom {
       }
     const bool isCounted = Utils::LEVEL_LOCAL_PROGRESSION > number_;
     if (isCounted) putUpFeast();
-    // No flags over castles that stand again when the room has had its count, and gave nothing.
-    if (isCounted && !ItemsManager::isRewardTaken()) return;
-    for (const auto* castle : standing_)
-      if (!castle->HAS_COIN) decorationsManager->decorations.push_back(make<CastleFlag>(*castle));
+    const bool isBellGone = isCounted && !ItemsManager::isRewardTaken();
+    for (auto* castle : standing_) {
+      if (castle->HAS_COIN) continue;
+      if (isBellGone)
+        castle->lieInRuins();
+      else
+        decorationsManager->decorations.push_back(make<CastleFlag>(*castle));
+    }
   }
 
  private:
   static constexpr int kAhead = 128, kOverStep = 120;
   static constexpr int kThanks = 7, kMineWasTheOne = 8;  // lines of the tribe
+
+  static constexpr Point kBreaks{8, -24};
+  static constexpr double kDrift = 0.7, kApart = 0.5, kRise = 2.5;
 
   struct FeastCastle {
     Point place;
@@ -123,26 +112,25 @@ class CastleRoom : public StoryRoom {
     feast_.clear();
   }
 
-  // Nobody thanks for it. The bell swings when one more castle would cost it; with that one it falls out of
-  // the picture.
+  // Nobody thanks for it. With one castle too many the bell breaks over the cat, which leaves the halves
+  // behind.
   void mourn() {
     for (NPC& owner : npcsManager->npcs)
       if (owner.stringId == kThanks) owner.stringId = kMineWasTheOne;
-    if (Utils::LEVEL_LOCAL_PROGRESSION != number_ || ItemsManager::isRewardTaken() || hasBellFallen_) return;
-    hasBellFallen_ = isBellLost();
-    if (std::ssize(standing_) == castlesToStand_)
-      decorationsManager->decorations.push_back(make<WaveringBell>());
-    if (!hasBellFallen_) return;
-    for (auto& bell : decorationsManager->decorations.of<WaveringBell>()) bell.dead = true;
+    if (Utils::LEVEL_LOCAL_PROGRESSION != number_ || ItemsManager::isRewardTaken()) return;
+    if (!isBellLost() || std::exchange(hasBellBroken_, true)) return;
     SoundSystem::PlaySound("error");
-    topParticlesManager->pushParticle(std::make_unique<BellItemSprite>(), hero->xPos, hero->yPos - 32, 0, 1,
-                                      1.05);
+    for (const int half : {1, 2})
+      topParticlesManager
+          ->pushParticle(BrokenBellParticleSprite, hero->xPos + kBreaks.x, hero->yPos + kBreaks.y,
+                         hero->xVel * kDrift + (half == 1 ? -kApart : kApart), -kRise)
+          .sprite->gotoAndStop(half);
   }
 
   const int number_, mark_, castlesToStand_;
-  std::vector<const SandCastleDecoration*> standing_;
+  std::vector<SandCastleDecoration*> standing_;
   std::vector<FeastCastle> feast_;
-  bool hasBellFallen_ = false;
+  bool hasBellBroken_ = false;
 };
 
 // Low tide.
