@@ -119,7 +119,7 @@ Drawing dome = [](Canvas& c) {
   candle(c, 53, 102, 6), candle(c, 131, 102, 7);
 };
 
-// The door of the great tomb: a passage of four cells. 8 cells wide.
+// The door of the great tomb, shut. 8 cells wide.
 Drawing portal = [](Canvas& c) {
   blocks(c, 8, 44, 112, 86, 20);
   c.over(kLine, [&] { c.polygon({{2, 44}, {64, 8}, {126, 44}}, kMarble.base); });
@@ -134,19 +134,18 @@ Drawing portal = [](Canvas& c) {
       c.rect(x, 55, width, 1, d), c.rect(x, 57, width - 1, 1, d);
   });
   c.over(kLine, [&] { TownParts::arch(c, 30, 62, 68, 70, kPale.base); });
-  c.over(kLine, [&] { TownParts::arch(c, 35, 67, 58, 65, kVoid); });
-  c.within({kVoid}, [&] { c.ellipse(64, 134, 26, 30, 0x241C48), c.ellipse(64, 138, 18, 20, 0x342858); });
+  c.over(kLine, [&] { TownParts::arch(c, 35, 67, 58, 65, kMossy.base); });
   for (double angle = 0.3; angle < 3; angle += 0.36)
     c.line({64 + 29 * std::cos(angle), 96 - 29 * std::sin(angle)},
            {64 + 34 * std::cos(angle), 96 - 34 * std::sin(angle)}, kPale.dark);
-  eyes(c, 60, 92), eyes(c, 73, 104, kCandle.base);
-  for (const bool isRight : {false, true}) {  // bronze, and ajar
-    const double in = isRight ? 93 : 35, way = isRight ? -1 : 1;
-    c.over(kLine, [&] {
-      c.polygon({{in, 80}, {in + way * 13, 88}, {in + way * 13, 126}, {in, 132}}, kMossy);
-    });
-    c.ellipse(in + way * 7, 106, 2, 2.6, kMossy.light);
+  for (const int x : {39, 67}) {  // bronze, and bolted
+    c.over(kLine, [&, x] { c.rect(x, 106, 22, 20, kMossy.dark); });
+    c.rect(x, 106, 22, 1, kMossy.light);
   }
+  c.rect(63, 68, 2, 64, kLine), c.rect(65, 69, 1, 63, kMossy.light);
+  c.over(kLine, [&] { c.rect(50, 84, 28, 7, kVoid); });  // who is home looks through the slot
+  eyes(c, 60, 87);
+  for (const int x : {58, 70}) c.over(kLine, [&, x] { c.ellipse(x, 99, 2, 2.6, kCandle.base); });
   column(c, 12, 50, 80), column(c, 102, 50, 80), moss(c, 13, 57, 9, 12), moss(c, 92, 51, 14, 9);
 };
 
