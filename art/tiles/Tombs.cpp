@@ -371,6 +371,33 @@ Canvas coldFoot() {
       kTeal.dark);
 }
 
+// From a lever to its gates, whose colours it has. It lies in the ground before the cats' feet, end to end.
+Canvas pipe() {
+  return outlined(
+             188, 9,
+             [](Canvas& c) {
+               c.rect(0, 1, 188, 5, kLavender.base), c.rect(0, 1, 188, 1, kLavender.light),
+                   c.rect(0, 5, 188, 1, kLavender.dark);
+               for (int x = 20; x < 184; x += 46) {
+                 c.over(kLine, [&] { c.rect(x, 0, 12, 7, kYellow.base); });
+                 for (int stripe = 1; stripe < 12; stripe += 4) c.rect(x + stripe, 0, 2, 7, kLine);
+               }
+             },
+             kLine)
+      .cropped(2, 0, 184, 9);
+}
+
+// Here it comes up to a gate or a lever.
+Canvas pipeEnd() {
+  return outlined(
+      15, 18,
+      [](Canvas& c) {
+        c.over(kLine, [&] { c.rect(5, 3, 5, 14, kLavender), c.rect(1, 1, 13, 4, kYellow.base); });
+        for (int x = 2; x < 14; x += 4) c.rect(x, 1, 2, 4, kLine);
+      },
+      kLine);
+}
+
 Drawing column = [](Canvas& c) {
   c.over(kLine, [&] {
     c.rect(9, 24, 22, 92, kStoneOf), c.rect(9, 24, 5, 92, kStoneOf.light),
@@ -460,11 +487,25 @@ Drawing lion = [](Canvas& c) {
 };
 
 const Album::Page pages([] {
-  enterThings("tomb", {standing(192, 146, idol), standing(194, 106, coffin), niche(bigFish), niche(moon),
-                       niche(cats), niche(greatEye), standing(144, 156, wheel), standing(208, 112, workshop),
-                       standing(40, 128, column), standing(66, 48, stump), standing(72, 44, jars),
-                       standing(48, 80, mummy), [] { return outlined(48, 88, banner, kLine); },
-                       standing(80, 60, lion), sunSign, coldFoot, standing(124, 60, store),
-                       standing(176, 106, lesson)});
+  enterThings("tomb", {standing(192, 146, idol),
+                       standing(194, 106, coffin),
+                       niche(bigFish),
+                       niche(moon),
+                       niche(cats),
+                       niche(greatEye),
+                       standing(144, 156, wheel),
+                       standing(208, 112, workshop),
+                       standing(40, 128, column),
+                       standing(66, 48, stump),
+                       standing(72, 44, jars),
+                       standing(48, 80, mummy),
+                       [] { return outlined(48, 88, banner, kLine); },
+                       standing(80, 60, lion),
+                       sunSign,
+                       coldFoot,
+                       standing(124, 60, store),
+                       standing(176, 106, lesson),
+                       pipe,
+                       pipeEnd});
 });
 }}  // namespace Tombs

@@ -598,6 +598,8 @@ constexpr TileRow kRows[] = {
     {"OldMineTile19", "old_mine_tile_19"_sprite},
     // In front of who came fourth on the snow plains.
     {"PlainsTile10", "plains_tile_10"_sprite},
+    // What joins the lever of the pyramid's gallery to its gates.
+    {"TombTile{19..20}", "tomb_tile_{19..20}"_sprite},
 };
 // clang-format on
 
