@@ -130,8 +130,8 @@ class Level_2_8_6 : public StoryRoom {
  private:
   bool isFighting() const { return CUTSCENE_FLAG_2 && !CUTSCENE_FLAG_3; }
 
-  // The hands of fire rest inside the walls until he has crashed for the first time. From then on they turn
-  // once whenever he turns round between two hops, or hops on after a crash. So they sweep the walls while he
+  // The hands of fire rest inside the walls until he turns for his first charge. Once he has crashed, they
+  // turn whenever he turns round between two hops, or hops on after a crash. So they sweep the walls while he
   // revs up, and leave them free when he falls silent. They go out when the cat is hit. But if that was at a
   // wall and the cat climbs on, they turn anew with his next leap.
   void holdHands() {
@@ -141,14 +141,16 @@ class Level_2_8_6 : public StoryRoom {
   }
 
   bool handsSetOut() {
-    constexpr int kHighUp = 90;
-    if (!isFighting() || boss2Enemy->HITS_AMOUNT == 0) return false;
+    constexpr int kHighUp = 90, kFirstSweep = 2;
+    if (!isFighting()) return false;
     const State last = boss2Enemy->stateMachine.lastState;
     const bool turnsRound = (boss2Enemy->is(IS_TURNING_STATE) && last == IS_JUMPING_STATE) ||
                             (boss2Enemy->is(IS_JUMPING_STATE) && last == IS_TURNING_STATE);
-    const bool wasTurningRound = std::exchange(isTurningRound, turnsRound);
+    const bool beginsToTurn = !std::exchange(isTurningRound, turnsRound) && turnsRound;
+    if (beginsToTurn) ++turns;
+    if (boss2Enemy->HITS_AMOUNT == 0) return beginsToTurn && turns == kFirstSweep;
     if (hero->stunHandler->IS_STUNNED) return boss2Enemy->is(IS_JUMPING_STATE) && boss2Enemy->yPos < kHighUp;
-    return turnsRound && !wasTurningRound;
+    return beginsToTurn;
   }
 
   bool handsGoOut() {
@@ -160,6 +162,7 @@ class Level_2_8_6 : public StoryRoom {
   }
 
   Boss2Enemy* boss2Enemy;
+  int turns = 0;  // of the general, between two hops
   bool isTurningRound = false, wasAtWall = false;
   // The scenes with the dragon, before the fight and after it.
   bool CUTSCENE_FLAG_1 = false, CUTSCENE_FLAG_2 = false, CUTSCENE_FLAG_3 = false;
