@@ -31,19 +31,25 @@ void GameCamera::boundariesCheck() {
   // HEIGHT: it shows the room, too.
   x = std::max(std::min(x, RIGHT_MARGIN - Utils::WIDTH), LEFT_MARGIN);
   y = std::max(std::min(y, BOTTOM_MARGIN - Utils::HEIGHT), TOP_MARGIN);
-  lookUp();
+  lean();
   if (IS_SHAKING) IS_HOR_SHAKE ? swing() : shakeRandomly();
   if (lock_camera) x = x_lock, y = y_lock;
 }
 
-// Rooms are drawn for a view of 180 pixels. A lower one shows what it lacks above while the cat is up there.
-void GameCamera::lookUp() {
-  constexpr int kUsualHeight = 180, kOverHead = 16;
+// Rooms are drawn for a view of 180 pixels. A lower one shows what it lacks while the cat is at its edge.
+void GameCamera::lean() {
+  constexpr int kUsualHeight = 180, kOverHead = 20, kBelowFeet = 16;
   constexpr double kEase = 0.25;
-  const double farthest = std::clamp<double>(kUsualHeight - HEIGHT, 0, std::max(y - TOP_MARGIN, 0.0));
+  const Hero& cat = *level.hero;
+  const double above = y + kOverHead - cat.yPos, below = cat.yPos + cat.HEIGHT + kBelowFeet - (y + HEIGHT);
+  const double lacking = std::max(kUsualHeight - HEIGHT, 0);
   const bool isPlaying = level.stateMachine.currentState == IS_PLAYING_STATE;
-  const double goal = isPlaying ? std::clamp(y + kOverHead - level.hero->yPos, 0.0, farthest) : 0;
-  lift += (goal - lift) * kEase;
+  double goal = 0;
+  if (isPlaying && above > 0)
+    goal = -std::min({above, lacking, std::max(y - TOP_MARGIN, 0.0)});
+  else if (isPlaying && below > 0)
+    goal = std::min({below, lacking, std::max(BOTTOM_MARGIN - HEIGHT - y, 0.0)});
+  leaning += (goal - leaning) * kEase;
 }
 
 void GameCamera::shakeRandomly() {

@@ -23,7 +23,7 @@ class GameCamera : public ScreenCamera {
 
  private:
   void change(std::shared_ptr<CameraBehaviour>& current, std::shared_ptr<CameraBehaviour> next);
-  void lookUp();
+  void lean();
   void shakeRandomly();
   void swing();
   void endShake();

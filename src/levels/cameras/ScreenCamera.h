@@ -19,7 +19,7 @@ class ScreenCamera {
 
   // The corner as everything on the screen sees it, in whole pixels.
   int xPos() const { return x + xShake + wave_xShift; }
-  int yPos() const { return y - lift + yShake + wave_yShift; }
+  int yPos() const { return y + leaning + yShake + wave_yShift; }
   void setXPos(int place) { x = place; }
   void setYPos(int place) { y = place; }
 
@@ -57,7 +57,7 @@ class ScreenCamera {
 
  protected:
   Level& level;
-  double lift = 0;  // how far a low screen looks up after the cat
+  double leaning = 0;  // how far a low screen looks down after the cat, or up
   double xShake = 0, yShake = 0, shakePower = 0;
   bool IS_SHAKING = false, IS_HOR_SHAKE = false;
   double hor_shake_friction = 0.85, hor_shake_sin_increase = 0.5;
