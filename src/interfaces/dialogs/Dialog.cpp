@@ -78,16 +78,17 @@ void Dialog::measure() {
     WIDTH = std::max(WIDTH, page->WIDTH);
     HEIGHT = std::max(HEIGHT, page->HEIGHT);
   }
+  const auto putBelow = [this](const DisplayObject& footer) {
+    WIDTH = std::max<int>(WIDTH, footer.width());
+    HEIGHT += footer.height();
+  };
   if (isPictureBeside) {
     WIDTH += spacing + int(sprite->width());
     HEIGHT = std::max<int>(HEIGHT, sprite->height());
+  } else if (sprite) {
+    putBelow(*sprite);
   }
-  for (const DisplayObject* footer : {isPictureBeside ? nullptr : static_cast<DisplayObject*>(sprite.get()),
-                                      static_cast<DisplayObject*>(questionButton.get())}) {
-    if (!footer) continue;
-    WIDTH = std::max<int>(WIDTH, footer->width());
-    HEIGHT += footer->height();
-  }
+  if (questionButton) putBelow(*questionButton);
   WIDTH = std::max(WIDTH + 2 * margin_x, MIN_WIDTH);
   HEIGHT += 2 * margin_y;
 }

@@ -151,29 +151,22 @@ TEST_F(SeaAndShip, TheCastleWithLegsRunsAfterTheCatIntoTheSea) {
   EXPECT_EQ(Utils::TimerPenalty, 0);
 }
 
-// The castles of the feast hold coins and don't count: they come up after the others have been counted. The
-// guest behind them thanks nobody who has run over his.
-TEST_F(SeaAndShip, CastlesOfTheFeastComeUpAfterTheCount) {
+// The castles of the feast hold coins. The guest behind them thanks nobody who has run over his.
+TEST_F(SeaAndShip, CastlesOfTheFeastDoNotCount) {
   enterRoom(RoomIds::LEVEL_2_SECRET_3, 2);
   Utils::LEVEL_LOCAL_PROGRESSION = 2;
   frames(120);
-  const auto forFeast = [&] {
-    std::vector<SandCastleDecoration*> found;
-    for (auto& castle : room()->decorationsManager->decorations.of<SandCastleDecoration>())
-      if (castle.HAS_COIN) found.push_back(&castle);
-    return found;
-  };
-  EXPECT_TRUE(forFeast().empty());
   const NPC& guest = *room()->npcsManager->npcs.find<RedTribeNPC>();
   const int thanks = guest.stringId;
+  int fallen = 0;
+  for (auto& castle : room()->decorationsManager->decorations.of<SandCastleDecoration>())
+    if (castle.HAS_COIN) castle.isBlown = true, ++fallen;
+  frames(2);
+  EXPECT_GT(fallen, 1);
+  EXPECT_NE(guest.stringId, thanks);
   putCat(1400, 130);
   frames(2);
-  ASSERT_FALSE(forFeast().empty());
   EXPECT_EQ(countRewards(), 1);
-  EXPECT_EQ(guest.stringId, thanks);
-  forFeast().front()->isBlown = true;
-  frames(2);
-  EXPECT_NE(guest.stringId, thanks);
 }
 
 // Who comes back after a count that gave nothing finds every castle in ruins: there is nothing left to win.

@@ -21,8 +21,7 @@ EnoughBellsMapCutscene::EnoughBellsMapCutscene(WorldMap& map, MapLevelButton& bu
       bellSprite(add<BellItemSprite>({button.xPos + 8, button.yPos + 1})),
       sinking_{.start = button.yPos + 1, .change = 4, .seconds = 0.25} {
   button.setImagesVisible(false);
-  bellSprite.gotoAndStop(kRingingBell);
-  bellSprite.gfxHandleClip().gotoAndPlay(1);
+  bellSprite.play(kRingingBell);
   SoundSystem::PlaySound("item_appear");
 }
 

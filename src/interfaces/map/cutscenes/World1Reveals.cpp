@@ -46,8 +46,7 @@ void Level1MapCutscene::takeOff() {
     BirdMapSprite& bird = *birdSprites[i];
     if (sound_delay == kBirds[i].takesOffIn) {
       bird.scaleX = -1;
-      bird.gotoAndStop(BirdMapSprite::FLY);
-      bird.gfxHandleClip().gotoAndPlay(1);
+      bird.play(BirdMapSprite::FLY);
     } else if (sound_delay > kBirds[i].takesOffIn) {
       placeOf(bird).x += kBirdSpeed;
       placeOf(bird).y -= kBirdSpeed;

@@ -41,7 +41,7 @@ class CastleFlag : public Decoration {
 };
 
 // The rooms count in their order, each once in a run. Utils::LEVEL_LOCAL_PROGRESSION tells how many have.
-// Castles that hold a coin are there to be run over: they are put up when the others have been counted.
+// Castles that hold a coin are there to be run over, and don't count.
 class CastleRoom : public StoryRoom {
  public:
   void update() override {
@@ -53,7 +53,6 @@ class CastleRoom : public StoryRoom {
       SoundSystem::PlaySound("error");
     else  // on the step at the end, to which the cat is running: above the cat, it would be left behind
       offerBell(number_, {hero->xPos + kAhead, kOverStep});
-    putUpFeast();
   }
 
  protected:
@@ -70,15 +69,8 @@ class CastleRoom : public StoryRoom {
     init();
     holdGround(184);
     for (auto& castle : decorationsManager->decorations.of<SandCastleDecoration>())
-      if (castle.HAS_COIN) {
-        feast_.push_back({{castle.xPos, castle.yPos}, castle.level_index});
-        decorationsManager->decorations.remove(castle);
-      } else {
-        standing_.push_back(&castle);
-      }
-    const bool isCounted = Utils::LEVEL_LOCAL_PROGRESSION > number_;
-    if (isCounted) putUpFeast();
-    const bool isBellGone = isCounted && !ItemsManager::isRewardTaken();
+      standing_.push_back(&castle);
+    const bool isBellGone = Utils::LEVEL_LOCAL_PROGRESSION > number_ && !ItemsManager::isRewardTaken();
     for (auto* castle : standing_) {
       if (castle->HAS_COIN) continue;
       if (isBellGone)
@@ -95,21 +87,8 @@ class CastleRoom : public StoryRoom {
   static constexpr Point kBreaks{8, -24};
   static constexpr double kDrift = 0.7, kApart = 0.5, kRise = 2.5;
 
-  struct FeastCastle {
-    Point place;
-    int coin;
-  };
-
-  bool isBellLost() const { return std::ssize(standing_) < castlesToStand_; }
-
-  void putUpFeast() {
-    for (const auto& [place, coin] : feast_) {
-      auto& castle = make<SandCastleDecoration>(place.x, place.y, 1);
-      castle.level_index = coin;
-      decorationsManager->decorations.push_back(castle);
-      standing_.push_back(&castle);
-    }
-    feast_.clear();
+  bool isBellLost() const {
+    return std::ranges::count(standing_, false, &SandCastleDecoration::HAS_COIN) < castlesToStand_;
   }
 
   // Nobody thanks for it. With one castle too many the bell breaks over the cat, which leaves the halves
@@ -129,7 +108,6 @@ class CastleRoom : public StoryRoom {
 
   const int number_, mark_, castlesToStand_;
   std::vector<SandCastleDecoration*> standing_;
-  std::vector<FeastCastle> feast_;
   bool hasBellBroken_ = false;
 };
 
