@@ -30,7 +30,6 @@ class Hud {
   void hideDarkFade(int frames);
   void showWhiteFade(int frames) { whiteFade.show(frames); }
   void hideWhiteFade(int frames) { whiteFade.hide(frames); }
-  void flashWhite() { whiteFade.flash(); }
   bool IS_DARK_FADE_ON = false;  // the room is covered in black, in part or all
 
   ScreenQuad topBar{"blackQuad"_hud}, bottomBar{"blackQuad"_hud};

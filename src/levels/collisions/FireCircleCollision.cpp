@@ -17,7 +17,6 @@ FireCircleCollision::FireCircleCollision(Level& level, double x, double y, int d
     : Mechanism(level, x, y), IS_CLOCKWISE(direction == 0) {
   show(std::make_unique<FireBrickCollisionSprite>(), Utils::topWorld);
   fetchRadius();
-  startAngle_ = angle;
   while (balls() < static_cast<int>(RADIUS / kSpacing)) attach(fireBallSprites.emplace_back(), Utils::world);
 }
 
@@ -41,10 +40,6 @@ void FireCircleCollision::fetchRadius() {
 Point FireCircleCollision::ball(int index) const {
   const double distance = kInnermost + kSpacing * index;
   return {xPos + std::sin(angle) * distance, yPos + std::cos(angle) * distance};
-}
-
-bool FireCircleCollision::isAtStart() const {
-  return std::abs(std::remainder(angle - startAngle_, kTurn)) < 1.5 * kStep;
 }
 
 void FireCircleCollision::update() {

@@ -16,8 +16,6 @@ class FireCircleCollision : public Mechanism {
   void updateScreenPosition(const ScreenCamera& camera) override;
 
   Point ball(int index) const;  // from the innermost
-  void rewind() { angle = startAngle_; }
-  bool isAtStart() const;  // or one step from it
 
  private:
   void fetchRadius();
@@ -25,6 +23,5 @@ class FireCircleCollision : public Mechanism {
 
   const bool IS_CLOCKWISE;
   double angle = 0;  // from straight down, against the clock
-  double startAngle_ = 0;
   std::deque<FireBallCollisionSprite> fireBallSprites;
 };
