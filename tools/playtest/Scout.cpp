@@ -13,6 +13,7 @@
 #include "entities/Hero.h"
 #include "game_utils/LevelItems.h"
 #include "levels/Level.h"
+#include "levels/LevelData.h"
 #include "levels/items/ItemsManager.h"
 #include "play/Play.h"
 
@@ -37,6 +38,7 @@ constexpr unsigned kMostTrials = 6000;
 constexpr int kPatience = 250;      // and more in a large room: rounds before an aim is given up
 constexpr int kLongestUnseen = 30;  // frames
 constexpr char kUnseen[] = "out of view";
+constexpr char kNoHeadroom[] = "head in the ceiling";
 
 template <class List>
 std::string packed(const List& list) {
@@ -63,6 +65,9 @@ bool isWayOut(const std::string& aim) {  // a fall overboard, door 0, is none
 bool isBadEnd(const std::string& aim) {
   return aim == "fallen" || aim == "buried" || aim == "hung" || aim == "crashed";
 }
+
+// Nothing that holds a cat up, but no player likes it.
+bool isUgly(const std::string& aim) { return aim == kUnseen || aim == kNoHeadroom; }
 
 std::string nameOf(std::pair<int, int> cell) {
   return "column " + std::to_string(cell.first * kCellWidth / Utils::TILE_WIDTH) + ", row " +
@@ -169,6 +174,17 @@ class Trial {
                   [&](const std::string& aim) { return player_.hasReached(aim) && (note(aim), true); });
     framesUnseen_ = level().camera->isInsideScreen(hero().getAABB()) ? 0 : framesUnseen_ + 1;
     if (framesUnseen_ == kLongestUnseen + 1) note(kUnseen);
+    if (const bool hadHeadroom = std::exchange(hasHeadroom_, !stands(hero()) || seesOverHead());
+        hadHeadroom && !hasHeadroom_)
+      note(kNoHeadroom);
+  }
+
+  // A cat's picture is higher than its body by most of a cell.
+  bool seesOverHead() const {
+    if (hero().fitsSmallPassages()) return true;
+    const int code = level().levelData->getTileValueAt(hero().getMidXPos() / Utils::TILE_WIDTH,
+                                                       (hero().yPos - 8) / Utils::TILE_HEIGHT);
+    return code < 0 || TileCode::isFree(code) || code == TileCode::cloud;
   }
 
   void note(const std::string& aim) {
@@ -186,6 +202,7 @@ class Trial {
   const int penalty_ = Utils::TimerPenalty;
   char side_ = 'R';
   int framesUnseen_ = 0;
+  bool hasHeadroom_ = true;
   Way way_;
   std::vector<Finding> findings_;
 };
@@ -402,7 +419,7 @@ void Scout::learn(const Visit& from, Cell cell, const Way& way, const std::vecto
     const Cell next{finding.place.column, finding.place.row};
     if (finding.aim[0]) {
       keep(reached_, finding.aim);
-      if (isBadEnd(finding.aim) || finding.aim == std::string_view(kUnseen))
+      if (isBadEnd(finding.aim) || isUgly(finding.aim))
         keep(oddities_, std::pair(next, finding.aim));
       if (isWayOut(finding.aim)) waysOut_.insert(cell);
     } else {
@@ -457,7 +474,7 @@ bool Scout::survey(const std::vector<std::string>& promised, std::ostream& out) 
 
   out << places_.size() << " places in " << trials_ << " trials\n";
   for (const auto& [aim, visit] : reached_)
-    if (aim != "lost" && aim != kUnseen && !isBadEnd(aim))
+    if (aim != "lost" && !isUgly(aim) && !isBadEnd(aim))
       out << "way " << aim << ' ' << wordsOf(visit.way) << '\n';
   for (const Item* item : untouched())
     out << "untouched: " << (item->index < 0 ? "coin" : "item") << " at column "
