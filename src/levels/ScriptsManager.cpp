@@ -4,7 +4,7 @@
 #include "levels/LevelData.h"
 #include "levels/backgrounds/BackgroundPieces.h"
 #include "levels/backgrounds/TileArt.h"
-#include "levels/scripts/MarkerTable.h"
+#include "levels/scripts/ObjectTable.h"
 
 namespace {
 // Where in its area a marker's point lies, as a part of its size and pixels more. Of the other classes it is
@@ -60,16 +60,12 @@ int intersectingId(const std::vector<GenericScript>& areas, const Rectangle& rec
 }  // namespace
 
 ScriptsManager::ScriptsManager(const LayoutClip& levelMap, LevelData& levelData) {
-  const std::pair<const MarkerTable&, std::vector<GenericScript>&> kinds[] = {
-      {collisionsScripts, levelCollisions},
-      {decorationsScripts, levelDecorations},
-      {enemiesScripts, levelEnemies},
-      {itemsScripts, levelItems},
-      {npcsScripts, levelNPCs},
-  };
   for (const LayoutClip& marker : levelMap.children) {
-    for (const auto& [table, records] : kinds)
-      if (const MarkerRow* row = table.find(marker.type)) records.push_back(table.read(*row, marker));
+    collisionsScripts.read(marker, levelCollisions);
+    decorationsScripts.read(marker, levelDecorations);
+    enemiesScripts.read(marker, levelEnemies);
+    itemsScripts.read(marker, levelItems);
+    npcsScripts.read(marker, levelNPCs);
     readOwn(marker, levelData);
   }
   // The shop's banner is painted in English.
@@ -140,11 +136,10 @@ std::optional<Point> ScriptsManager::pointOf(const LayoutClip& marker) {
   for (const auto& point : kPoints)
     if (point.marker.holds(marker.type))
       return Point{marker.width * point.x, marker.height * point.y + point.dy};
-  for (const MarkerTable* creatures : {&enemiesScripts, &npcsScripts})
-    if (const MarkerRow* row = creatures->find(marker.type)) {
-      const MarkerPlace place = creatures->placeOf(*row);
-      const bool isShort = place.dy == 3;  // 13 pixels high: the shift stands it on the floor of its cell
-      return Point{-place.dx, isShort ? 0 : -place.dy};
+  for (const auto& creature : {enemiesScripts.placeOf(marker.type), npcsScripts.placeOf(marker.type)})
+    if (creature) {
+      const bool isShort = creature->dy == 3;  // 13 pixels high: the shift stands it on the floor of its cell
+      return Point{-creature->dx, isShort ? 0 : -creature->dy};
     }
 
   const Point corner = marker.corner();
@@ -154,8 +149,8 @@ std::optional<Point> ScriptsManager::pointOf(const LayoutClip& marker) {
                  corner.y + pivot.y * (marker.isFlippedVer ? -1 : marker.scaleY)};
   }
   const bool known =
-      collisionsScripts.find(marker.type) || decorationsScripts.find(marker.type) ||
-      itemsScripts.find(marker.type) || BackgroundPiece::find(marker.type) ||
+      collisionsScripts.placeOf(marker.type) || decorationsScripts.placeOf(marker.type) ||
+      itemsScripts.placeOf(marker.type) || BackgroundPiece::find(marker.type) ||
       std::ranges::any_of(kOthers, [&](const MarkerClass& other) { return other.holds(marker.type); });
   return known ? std::optional(corner) : std::nullopt;
 }

@@ -2,8 +2,10 @@
 
 #include <gtest/gtest.h>
 
+#include <set>
+
 #include "Utils.h"
-#include "levels/RoomIds.h"
+#include "levels/worlds/Rooms.h"
 
 namespace {
 struct Rooms : RoomIds, testing::Test {};
@@ -24,18 +26,12 @@ TEST_F(Rooms, LieBehindTheirDoors) {
 }
 
 TEST_F(Rooms, StayWithinTheirLevelAndCanBeLeft) {
-  int doors = 0;
-  for (int room = LEVEL_1_1_1; room <= LEVEL_3_SECRET_4; ++room) {
-    const int before = doors;
-    for (int door = 1; door <= 9; ++door) {
-      const auto [next, position] = RoomsManager::GetDoorAndPosition(room, door);
-      if (next == room && position == 0) continue;
-      EXPECT_EQ(levelOf(next), levelOf(room)) << room;
-      ++doors;
-    }
-    EXPECT_GT(doors, before) << room;
+  std::set<int> left;
+  for (const auto& [room, number, nextRoom, position] : RoomsManager::doors()) {
+    EXPECT_EQ(levelOf(nextRoom), levelOf(room)) << room;
+    left.insert(room);
   }
-  EXPECT_EQ(doors, 207);
+  for (const Room& room : allRooms()) EXPECT_TRUE(left.contains(room.id)) << room.layout;
 }
 
 TEST_F(Rooms, AreEnteredThroughTheSaveSlot) {

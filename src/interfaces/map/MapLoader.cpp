@@ -1,7 +1,9 @@
 #include "interfaces/map/MapLoader.h"
 
+#include <span>
+
 #include "interfaces/map/MapTileArt.h"
-#include "levels/scripts/MarkerTable.h"
+#include "levels/scripts/Marker.h"
 
 namespace {
 // The type of a record by its marker's class. In a run of classes both count up together.

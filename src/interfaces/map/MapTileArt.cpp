@@ -1,7 +1,7 @@
 #include "interfaces/map/MapTileArt.h"
 
 #include "TextureManager.h"
-#include "levels/scripts/MarkerTable.h"
+#include "levels/scripts/Marker.h"
 
 const std::map<int, MapTileKind>& mapTileKinds() {
   // In each run the id, the class and the picture count up together.

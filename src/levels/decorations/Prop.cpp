@@ -1,5 +1,6 @@
 #include "levels/decorations/Prop.h"
 
+#include "levels/Level.h"
 #include "sprites/decorations/DecorationSprite.h"
 
 PropDecoration::PropDecoration(Level& level, const Prop& prop, const GenericScript& record)
@@ -23,4 +24,8 @@ PropDecoration::PropDecoration(Level& level, const Prop& prop, const GenericScri
   if (prop.isStretched) sprite->setWidth(record.width);
   if (value(prop.flip) > 0) sprite->scaleX *= -1;
   if (value(prop.flipVer) > 0) sprite->scaleY = -1;
+}
+
+Decoration* PropDecoration::make(Level& level, const GenericScript& record) {
+  return &level.make<PropDecoration>(*Prop::find(record), record);
 }

@@ -51,4 +51,5 @@ struct Prop {
 class PropDecoration : public Decoration {
  public:
   PropDecoration(Level& level, const Prop& prop, const GenericScript& record);
+  static Decoration* make(Level& level, const GenericScript& record);
 };

@@ -1,5 +1,5 @@
-#include "levels/ObjectTable.h"
 #include "levels/decorations/Prop.h"
+#include "levels/scripts/ObjectTable.h"
 
 namespace {
 constexpr Container **back = &Utils::backWorld, **world = &Utils::world, **top = &Utils::topWorld;

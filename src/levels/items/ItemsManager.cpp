@@ -1,27 +1,18 @@
 #include "levels/items/ItemsManager.h"
 
 #include "levels/LevelData.h"
-#include "levels/ObjectTable.h"
 #include "levels/ScriptsManager.h"
 #include "levels/items/BottleItem.h"
 #include "levels/items/DarkCoinItem.h"
 #include "levels/items/SpecialItems.h"
-
-static constexpr ObjectRow<Item> kItems[] = {
-    {0, object<BellItem, width, height>},
-    {1, object<KeyItem, width>},
-    {2, object<BottleItem>},
-    {3, object<CoinItem>},
-    {4, object<DarkCoinItem>},
-    {5, object<PepperItem, width>},
-};
+#include "levels/scripts/ObjectTable.h"
 
 ItemsManager::ItemsManager(Level& level) : level_(level) {
   start_index = Utils::CurrentSubLevel * Utils::ITEMS_PER_LEVEL;
   for (const GenericScript& record : level.scriptsManager->levelItems) {
     const std::optional<int> slot = nextSlot();
     if (!slot) continue;
-    Item* item = makeObject(kItems, level, record);
+    Item* item = itemsScripts.make(level, record);
     item->level_index = slot;
     items.push_back(item);
   }

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "levels/scripts/MarkerTable.h"
+#include "levels/scripts/Marker.h"
 
 // The words of the marker tables. First, what a field of a record may hold.
 
@@ -17,8 +17,8 @@ inline double flippedVer(const LayoutClip& marker) { return marker.isFlippedVer;
 // From -179 to 180, so that upside down is always 180.
 inline double angle(const LayoutClip& marker) { return std::remainder(marker.rotation - 1, 360) + 1; }
 
-inline double width(const LayoutClip& marker) { return marker.width; }
-inline double height(const LayoutClip& marker) { return marker.height; }
+inline double wide(const LayoutClip& marker) { return marker.width; }
+inline double high(const LayoutClip& marker) { return marker.height; }
 inline double cutWidth(const LayoutClip& marker) { return std::trunc(marker.width); }
 inline double cutHeight(const LayoutClip& marker) { return std::trunc(marker.height); }
 inline double nearestWidth(const LayoutClip& marker) { return rounded(marker.width); }

@@ -1,6 +1,6 @@
 #include "levels/ScriptsManager.h"
 #include "levels/backgrounds/TileArt.h"
-#include "levels/scripts/MarkerTable.h"
+#include "levels/scripts/Marker.h"
 
 namespace {
 // Tiles that differ in a number: their classes in the editor, a picture for each, and which of these numbers

@@ -7,11 +7,13 @@
 #include "levels/cameras/behaviours/StaticBehaviours.h"
 #include "levels/items/ItemsManager.h"
 #include "levels/items/SpecialItems.h"
+#include "levels/worlds/Rooms.h"
 #include "platform/Stage.h"
 
 StoryRoom::StoryRoom(const Plan& plan) : plan_(plan) {
-  Utils::CurrentSubLevel = plan.number;
-  readLayout(plan.layout, plan.frame);
+  const Room& room = *findRoom(RoomIds::current());
+  Utils::CurrentSubLevel = room.number;
+  readLayout(room.layout, plan.frame);
 }
 
 std::unique_ptr<ScreenCamera> StoryRoom::getCamera() {

@@ -11,7 +11,7 @@ class Entity;
 // A room of a world. Its constructor names what it is made of and calls init(); what happens in it follows
 // the base's update():
 //   struct Level_1_1_3 : StoryRoom {
-//     Level_1_1_3() : StoryRoom({2, "Map1_1_3", "neko_house", BackgroundsManager::KITTY_HOUSE_INSIDE}) {
+//     Level_1_1_3() : StoryRoom({"neko_house", BackgroundsManager::KITTY_HOUSE_INSIDE}) {
 //       init();
 //       holdGround(160);
 //     }
@@ -19,8 +19,6 @@ class Entity;
 class StoryRoom : public Level {
  public:
   struct Plan {
-    int number;  // within its level, from 0
-    const char* layout;
     const char* music;
     int background;
     std::array<Point, 4> parallax = {{{0.8, 1}, {0.8, 1}, {1, 1}, {1, 1}}};

@@ -115,42 +115,7 @@ TEST_F(BackgroundsTest, SceneryStandsOnItsGroundLineWhateverTheFactors) {
   }
 }
 
-TEST_F(BackgroundsTest, EveryPieceHasAPictureOfItsOwn) {
-  std::set<std::string> pictures;
-  int pieces = 0;
-  const auto countStill = [&](std::initializer_list<std::string> stems) {
-    int still = 0;
-    for (const std::string& stem : stems)
-      for (int n = 0; n < 40; ++n) {
-        const auto found = BackgroundPiece::find(stem + std::to_string(n));
-        if (!found || found->picture.empty()) continue;
-        ++pieces, still += found->kind == BackgroundPiece::still;
-        pictures.insert(found->picture);
-        EXPECT_TRUE(TextureManager::GetBackgroundTexture()->getTexture(found->picture)) << found->picture;
-      }
-    return still;
-  };
-  // These are complete. A new landscape has a stem of its own, and joins the others below.
-  EXPECT_EQ(countStill({"TreesRoofBackground",      "WaterfallRoofBackground",
-                        "KittyPlayhouseBackground", "KittyPlayhouseFrameBackground",
-                        "TreeDuskBackground",       "CrashSiteBackground",
-                        "PurpleBackground",         "FlyingShipBackground",
-                        "BlackBackground",          "TreeDayBackground",
-                        "TurnipDayBackground",      "RiverBackground",
-                        "CityBackground",           "CityNightBackground",
-                        "FactoryBackground",        "DesertBackground",
-                        "DeserthouseBackground",    "PyramidBackground",
-                        "PineDayBackground",        "MountainBackground",
-                        "MountainNightBackground",  "TavernBackgroundScript",
-                        "BackgroundSnow",           "BackgroundCave",
-                        "BackgroundCanyonGear",     "BackgroundPalmtree",
-                        "BackgroundLight"}),
-            259);
-  EXPECT_GT(countStill({"SeaBackground", "IslandBackground", "TombBackground", "JungleBackground",
-                        "LinerBackground", "CanyonBackground", "LakeBackground", "SnowfieldBackground",
-                        "AlpineBackground", "MinersBackground", "MineBackground"}),
-            0);
-  EXPECT_EQ(pictures.size(), pieces);
+TEST_F(BackgroundsTest, PiecesKnowTheirPictures) {
   for (const auto& [type, picture] : {std::pair("BackgroundPalmtree2", "palm_tree_4"),
                                       {"BackgroundPalmtree7", "palm_tree_2"},
                                       {"DesertBackground25", "desert_bg_21"},

@@ -15,6 +15,7 @@
 #include "levels/decorations/GlintingDecorations.h"
 #include "levels/decorations/LightDecorations.h"
 #include "levels/decorations/StoryDecorations.h"
+#include "levels/scripts/ObjectTable.h"
 #include "play/Play.h"
 #include "support/Ear.h"
 #include "support/HeroRoom.h"
@@ -86,7 +87,8 @@ TEST(Decorations, EveryKindIsBuiltWithItsPicturesAndTakesThemAlong) {
       EXPECT_TRUE(sprite->gfxHandleClip().picture) << type;
     }
   }
-  EXPECT_EQ(types.size(), 109u);
+  for (const auto& row : decorationsScripts.rows)
+    EXPECT_TRUE(types.contains(row.type) || row.markers[0].type.before.empty()) << row.type;
 
   DecorationsManager& manager = *room.decorationsManager;
   const auto shown = [&] {

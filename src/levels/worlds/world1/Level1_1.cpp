@@ -16,9 +16,7 @@ constexpr int kOutside = BackgroundsManager::KITTY_HOUSE_ROOF,
 // The roof.
 class Level_1_1_1 : public StoryRoom {
  public:
-  Level_1_1_1()
-      : StoryRoom(
-            {0, "Map1_1_1", "outside_background", kOutside, {{{0.05, 1}, {0.1, 1}, {1, 1}, {0.2, 1}}}}) {
+  Level_1_1_1() : StoryRoom({"outside_background", kOutside, {{{0.05, 1}, {0.1, 1}, {1, 1}, {0.2, 1}}}}) {
     init();
     holdGround(160);
   }
@@ -37,7 +35,7 @@ class Level_1_1_1 : public StoryRoom {
 // The living room.
 class Level_1_1_2 : public StoryRoom {
  public:
-  Level_1_1_2() : StoryRoom({1, "Map1_1_2", "neko_house", kInside}) {
+  Level_1_1_2() : StoryRoom({"neko_house", kInside}) {
     init();
     holdGround(160);
     if (Story::get(Story::lostKittens)) loseKittens();
@@ -69,7 +67,7 @@ class Level_1_1_2 : public StoryRoom {
 
 // The library.
 struct Level_1_1_3 : StoryRoom {
-  Level_1_1_3() : StoryRoom({2, "Map1_1_3", "neko_house", kInside}) {
+  Level_1_1_3() : StoryRoom({"neko_house", kInside}) {
     init();
     holdGround(160);
   }
@@ -77,8 +75,7 @@ struct Level_1_1_3 : StoryRoom {
 
 // The terrace.
 struct Level_1_1_4 : StoryRoom {
-  Level_1_1_4()
-      : StoryRoom({3, "Map1_1_4", "neko_house", kOutside, {{{0.6, 1}, {0.8, 1}, {1, 1}, {0.8, 1}}}}) {
+  Level_1_1_4() : StoryRoom({"neko_house", kOutside, {{{0.6, 1}, {0.8, 1}, {1, 1}, {0.8, 1}}}}) {
     init();
     holdGround(160);
   }
@@ -88,7 +85,7 @@ struct Level_1_1_4 : StoryRoom {
 struct Level_1_1_5 : StoryRoom {
   static constexpr int kKitten = 3;
 
-  Level_1_1_5() : StoryRoom({4, "Map1_1_5", "dark", kInside}) {
+  Level_1_1_5() : StoryRoom({"dark", kInside}) {
     Utils::IS_DARK = true;
     init();
     holdCentre(384);

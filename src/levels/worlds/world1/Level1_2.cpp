@@ -25,11 +25,8 @@ namespace {
 class Level_1_2_1 : public StoryRoom {
  public:
   Level_1_2_1()
-      : StoryRoom({0,
-                   "Map1_2_1",
-                   "tin_army",
-                   BackgroundsManager::KITTY_HOUSE_ROOF,
-                   {{{0.4, 1}, {0.6, 1}, {1, 1}, {0.8, 1}}}}) {
+      : StoryRoom(
+            {"tin_army", BackgroundsManager::KITTY_HOUSE_ROOF, {{{0.4, 1}, {0.6, 1}, {1, 1}, {0.8, 1}}}}) {
     init();
     holdGround(160);
   }
@@ -61,10 +58,8 @@ class ShipRoom : public StoryRoom {
   // The scenes of the escape, in their order. Utils::LEVEL_LOCAL_PROGRESSION counts those that have begun.
   enum Scene { prison, changeOfCat, jump };
 
-  ShipRoom(int number, const char* layout, decltype(Plan::camera) camera = nullptr)
-      : StoryRoom({.number = number,
-                   .layout = layout,
-                   .music = "base_mission",
+  explicit ShipRoom(decltype(Plan::camera) camera = nullptr)
+      : StoryRoom({.music = "base_mission",
                    .background = BackgroundsManager::FLYING_SHIP_INSIDE,
                    .camera = camera}) {}
 
@@ -84,7 +79,7 @@ class ShipRoom : public StoryRoom {
 // The prison.
 class Level_1_2_2 : public ShipRoom {
  public:
-  Level_1_2_2() : ShipRoom(1, "Map1_2_2", ownCamera<Level1_2_2Camera>) {
+  Level_1_2_2() : ShipRoom(ownCamera<Level1_2_2Camera>) {
     init();
     letSoldiersRoamAfterEscape();
   }
@@ -105,7 +100,7 @@ class Level_1_2_2 : public ShipRoom {
 // The engine corridor.
 class Level_1_2_3 : public ShipRoom {
  public:
-  Level_1_2_3() : ShipRoom(2, "Map1_2_3", ownCamera<Level1_2_3Camera>) {
+  Level_1_2_3() : ShipRoom(ownCamera<Level1_2_3Camera>) {
     init();
     letSoldiersRoamAfterEscape();
   }
@@ -126,7 +121,7 @@ class DeckRoom : public ShipRoom {
   }
 
  protected:
-  DeckRoom(int number, const char* layout) : ShipRoom(number, layout) {
+  DeckRoom() {
     init();
     holdGround(240);
   }
@@ -135,7 +130,7 @@ class DeckRoom : public ShipRoom {
 // The deck. The view opens for who reaches the hangar's roof, and that takes the feather.
 class Level_1_2_4 : public DeckRoom {
  public:
-  Level_1_2_4() : DeckRoom(3, "Map1_2_4") {
+  Level_1_2_4() {
     if (isOnRoof()) camera->RIGHT_MARGIN = kEndOfRoof;  // back from the stern
   }
 
@@ -154,7 +149,7 @@ class Level_1_2_4 : public DeckRoom {
 // The hangar. When the tank has shot its way through the gate, the alarm calls waves of soldiers.
 class Level_1_2_5 : public ShipRoom {
  public:
-  Level_1_2_5() : ShipRoom(4, "Map1_2_5", ownCamera<Level1_2_5Camera>) {
+  Level_1_2_5() : ShipRoom(ownCamera<Level1_2_5Camera>) {
     init();
     soldiers.emplace(*this);
     const auto& collisions = collisionsManager->collisions;
@@ -180,9 +175,7 @@ class Level_1_2_5 : public ShipRoom {
 };
 
 // The stern.
-struct Level_1_2_6 : DeckRoom {
-  Level_1_2_6() : DeckRoom(5, "Map1_2_6") {}
-};
+struct Level_1_2_6 : DeckRoom {};
 }  // namespace
 
 RoomClasses kLevel1_2 = {

@@ -14,9 +14,7 @@ constexpr std::array<Point, 4> kFlatLand = {{{0.4, 1}, {0.6, 1}, {1, 1}, {0.25, 
 // Under the tree.
 class Level_1_3_1 : public StoryRoom {
  public:
-  Level_1_3_1() : StoryRoom({0, "Map1_3_1", "nature", kGarden, kFlatLand, ownCamera<Level1_3_1Camera>}) {
-    init();
-  }
+  Level_1_3_1() : StoryRoom({"nature", kGarden, kFlatLand, ownCamera<Level1_3_1Camera>}) { init(); }
 
   void update() override {
     StoryRoom::update();
@@ -38,9 +36,7 @@ class Level_1_3_1 : public StoryRoom {
 // Down the beds.
 struct Level_1_3_2 : StoryRoom {
   Level_1_3_2()
-      : StoryRoom({1,
-                   "Map1_3_2",
-                   "nature",
+      : StoryRoom({"nature",
                    kGarden,
                    {{{0.6, 0.6}, {0.8, 0.8}, {1, 1}, {0.25, 0.25}}},
                    ownCamera<Level1_3_2Camera>}) {
@@ -51,7 +47,7 @@ struct Level_1_3_2 : StoryRoom {
 // The giant turnip's field.
 class Level_1_3_3 : public StoryRoom {
  public:
-  Level_1_3_3() : StoryRoom({2, "Map1_3_3", "nature", kGarden, kFlatLand}) {
+  Level_1_3_3() : StoryRoom({"nature", kGarden, kFlatLand}) {
     init();
     holdGround(160);
     enemy = enemiesManager->enemies.find<GiantTurnipEnemy>();
@@ -70,9 +66,7 @@ class Level_1_3_3 : public StoryRoom {
 // Over the garden wall.
 struct Level_1_3_4 : StoryRoom {
   Level_1_3_4()
-      : StoryRoom({3,
-                   "Map1_3_4",
-                   "nature",
+      : StoryRoom({"nature",
                    kGarden,
                    {{{0.4, 0.4}, {0.6, 0.6}, {1, 1}, {0.25, 0.25}}},
                    ownCamera<Level1_3_4Camera>}) {

@@ -11,31 +11,27 @@ namespace {
 class RiverRoom : public StoryRoom {
  protected:
   // `far` and `near`: how much those layers of the landscape move up and down with the view.
-  RiverRoom(int number, const char* layout, decltype(Plan::camera) camera, double far = 1, double near = 1)
-      : StoryRoom({number,
-                   layout,
-                   "windy",
-                   BackgroundsManager::RIVER,
-                   {{{0.4, far}, {0.8, near}, {1, 1}, {0.25, 1}}},
-                   camera}) {
+  explicit RiverRoom(decltype(Plan::camera) camera, double far = 1, double near = 1)
+      : StoryRoom(
+            {"windy", BackgroundsManager::RIVER, {{{0.4, far}, {0.8, near}, {1, 1}, {0.25, 1}}}, camera}) {
     init();
   }
 };
 
 // The bank.
 struct Level_1_4_1 : RiverRoom {
-  Level_1_4_1() : RiverRoom(0, "Map1_4_1", ownCamera<Level1_4_1Camera>, 0.4) {}
+  Level_1_4_1() : RiverRoom(ownCamera<Level1_4_1Camera>, 0.4) {}
 };
 
 // The rapids.
 struct Level_1_4_2 : RiverRoom {
-  Level_1_4_2() : RiverRoom(1, "Map1_4_2", ownCamera<Level1_4_2Camera>, 0.4, 0.8) {}
+  Level_1_4_2() : RiverRoom(ownCamera<Level1_4_2Camera>, 0.4, 0.8) {}
 };
 
 // The great fall. Fish come tumbling after a cat in its upper part.
 class Level_1_4_3 : public RiverRoom {
  public:
-  Level_1_4_3() : RiverRoom(2, "Map1_4_3", ownCamera<Level1_4_3Camera>, 0.4, 0.8) {}
+  Level_1_4_3() : RiverRoom(ownCamera<Level1_4_3Camera>, 0.4, 0.8) {}
 
   void update() override {
     RiverRoom::update();
@@ -58,12 +54,12 @@ class Level_1_4_3 : public RiverRoom {
 
 // The reed shore.
 struct Level_1_4_4 : RiverRoom {
-  Level_1_4_4() : RiverRoom(3, "Map1_4_4", ownCamera<Level1_4_1Camera>) {}
+  Level_1_4_4() : RiverRoom(ownCamera<Level1_4_1Camera>) {}
 };
 
 // Behind the fall.
 struct Level_1_4_5 : RiverRoom {
-  Level_1_4_5() : RiverRoom(4, "Map1_4_5", ownCamera<Level1_4_1Camera>) {}
+  Level_1_4_5() : RiverRoom(ownCamera<Level1_4_1Camera>) {}
 };
 }  // namespace
 

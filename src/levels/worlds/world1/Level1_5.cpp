@@ -14,11 +14,9 @@
 namespace {
 class TownRoom : public StoryRoom {
  protected:
-  TownRoom(int number, const char* layout, decltype(Plan::camera) camera = nullptr,
-           const char* music = "city", double nearParallax = 0.8)
-      : StoryRoom({number,
-                   layout,
-                   music,
+  explicit TownRoom(decltype(Plan::camera) camera = nullptr, const char* music = "city",
+                    double nearParallax = 0.8)
+      : StoryRoom({music,
                    BackgroundsManager::TURNIP_GARDEN,
                    {{{0.4, 1}, {0.6, 1}, {1, 1}, {nearParallax, 1}}},
                    camera,
@@ -41,7 +39,7 @@ class TownRoom : public StoryRoom {
 // The market street.
 class Level_1_5_1 : public TownRoom {
  public:
-  Level_1_5_1() : TownRoom(0, "Map1_5_1") {
+  Level_1_5_1() {
     init();
     holdGround(160);
   }
@@ -59,7 +57,7 @@ class Level_1_5_1 : public TownRoom {
 // The square before the town hall. Who sits on the founder's knee gets a bell.
 class Level_1_5_2 : public TownRoom {
  public:
-  Level_1_5_2() : TownRoom(1, "Map1_5_2", ownCamera<Level1_5_2Camera>) { init(); }
+  Level_1_5_2() : TownRoom(ownCamera<Level1_5_2Camera>) { init(); }
 
   void update() override {
     TownRoom::update();
@@ -76,7 +74,7 @@ class Level_1_5_2 : public TownRoom {
 // The mayor's office.
 class Level_1_5_3 : public TownRoom {
  public:
-  Level_1_5_3() : TownRoom(2, "Map1_5_3", nullptr, "neko_house", 1) {
+  Level_1_5_3() : TownRoom(nullptr, "neko_house", 1) {
     init();
     holdGround(160);
     holdCentre(240);
@@ -96,7 +94,7 @@ class Level_1_5_3 : public TownRoom {
 
 // The fair. One of Amy's kittens hides here while she is looking for it.
 struct Level_1_5_4 : TownRoom {
-  Level_1_5_4() : TownRoom(3, "Map1_5_4", ownCamera<Level1_5_4Camera>) {
+  Level_1_5_4() : TownRoom(ownCamera<Level1_5_4Camera>) {
     init();
     npcsManager->last<Kitty1NPC>()->dead = !Kitty1NPC::isMissed(1);
   }

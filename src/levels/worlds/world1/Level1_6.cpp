@@ -16,7 +16,7 @@ constexpr Parallax kCrossroads = {{{0.4, 0.4}, {0.6, 1}, {1, 1}, {0.8, 1}}};
 
 // The gate wants the mayor's key.
 struct Level_1_6_1 : StoryRoom {
-  Level_1_6_1() : StoryRoom({0, "Map1_6_1", "outside_night_background", kNight, kStreet}) {
+  Level_1_6_1() : StoryRoom({"outside_night_background", kNight, kStreet}) {
     init();
     holdGround(160);
   }
@@ -34,9 +34,7 @@ struct Level_1_6_1 : StoryRoom {
 
 // On the first visit the generals meet in the yard.
 struct Level_1_6_2 : StoryRoom {
-  Level_1_6_2() : StoryRoom({1, "Map1_6_2", "tin_army", kNight, kYard, ownCamera<Level1_6_2Camera>}) {
-    init();
-  }
+  Level_1_6_2() : StoryRoom({"tin_army", kNight, kYard, ownCamera<Level1_6_2Camera>}) { init(); }
 
   void update() override {
     StoryRoom::update();
@@ -48,14 +46,12 @@ struct Level_1_6_2 : StoryRoom {
 };
 
 struct Level_1_6_3 : StoryRoom {
-  Level_1_6_3() : StoryRoom({2, "Map1_6_3", "tin_army", kNight, kCrossroads, ownCamera<Level1_6_3Camera>}) {
-    init();
-  }
+  Level_1_6_3() : StoryRoom({"tin_army", kNight, kCrossroads, ownCamera<Level1_6_3Camera>}) { init(); }
 };
 
 // Who falls off the roofs lands in the street below them.
 struct Level_1_6_4 : StoryRoom {
-  Level_1_6_4() : StoryRoom({3, "Map1_6_4", "tin_army", kNight, kStreet}) {
+  Level_1_6_4() : StoryRoom({"tin_army", kNight, kStreet}) {
     init();
     holdGround(184);
   }
@@ -68,9 +64,7 @@ struct Level_1_6_4 : StoryRoom {
 };
 
 struct Level_1_6_5 : StoryRoom {
-  Level_1_6_5() : StoryRoom({4, "Map1_6_5", "tin_army", kNight, kStreet, ownCamera<Level1_6_5Camera>}) {
-    init();
-  }
+  Level_1_6_5() : StoryRoom({"tin_army", kNight, kStreet, ownCamera<Level1_6_5Camera>}) { init(); }
 };
 }  // namespace
 

@@ -14,7 +14,7 @@ constexpr std::array<Point, 4> kParallax = {{{0.6, 0.6}, {0.8, 1}, {1, 1}, {1, 1
 
 // The giant who guards the hall has a bell.
 struct Level_1_7_1 : StoryRoom {
-  Level_1_7_1() : StoryRoom({0, "Map1_7_1", "power_plant", kNight, kParallax, ownCamera<Level1_7_1Camera>}) {
+  Level_1_7_1() : StoryRoom({"power_plant", kNight, kParallax, ownCamera<Level1_7_1Camera>}) {
     init();
     enemy = enemiesManager->enemies.find<GiantTinSoldierEnemy>();
   }
@@ -29,22 +29,16 @@ struct Level_1_7_1 : StoryRoom {
 };
 
 struct Level_1_7_2 : StoryRoom {
-  Level_1_7_2() : StoryRoom({1, "Map1_7_2", "power_plant", kNight, kParallax, ownCamera<Level1_7_2Camera>}) {
-    init();
-  }
+  Level_1_7_2() : StoryRoom({"power_plant", kNight, kParallax, ownCamera<Level1_7_2Camera>}) { init(); }
 };
 
 struct Level_1_7_3 : StoryRoom {
-  Level_1_7_3() : StoryRoom({2, "Map1_7_3", "power_plant", kNight, kParallax, ownCamera<Level1_7_3Camera>}) {
-    init();
-  }
+  Level_1_7_3() : StoryRoom({"power_plant", kNight, kParallax, ownCamera<Level1_7_3Camera>}) { init(); }
 };
 
 // On the first visit a strange cat looks at the moon.
 struct Level_1_7_4 : StoryRoom {
-  Level_1_7_4()
-      : StoryRoom(
-            {3, "Map1_7_4", "outside_night_background", kNight, kParallax, ownCamera<Level1_7_4Camera>}) {
+  Level_1_7_4() : StoryRoom({"outside_night_background", kNight, kParallax, ownCamera<Level1_7_4Camera>}) {
     init();
     if (Story::get(Story::moon)) return;
     luna = &npcsManager->add<LunaCatNPC>(288, 176, Entity::RIGHT);

@@ -14,23 +14,18 @@ constexpr std::array<Point, 4> kCellarParallax = {{{0.4, 1}, {0.6, 1}, {1, 1}, {
                                kParallax = {{{0.4, 1}, {0.6, 1}, {1, 1}, {1, 1}}};
 
 struct Level_1_8_1 : StoryRoom {
-  Level_1_8_1()
-      : StoryRoom({0, "Map1_8_1", "power_plant", kNight, kCellarParallax, ownCamera<Level1_8_1Camera>}) {
-    init();
-  }
+  Level_1_8_1() : StoryRoom({"power_plant", kNight, kCellarParallax, ownCamera<Level1_8_1Camera>}) { init(); }
 };
 
 struct Level_1_8_2 : StoryRoom {
-  Level_1_8_2() : StoryRoom({1, "Map1_8_2", "power_plant", kNight, kParallax, ownCamera<Level1_8_2Camera>}) {
-    init();
-  }
+  Level_1_8_2() : StoryRoom({"power_plant", kNight, kParallax, ownCamera<Level1_8_2Camera>}) { init(); }
 };
 
 // The boss is there until he has been beaten in this run: a restart begins the fight anew.
 struct Level_1_8_3 : StoryRoom {
   using Arena = Boss1ArenaCutscene;
 
-  Level_1_8_3() : StoryRoom({2, "Map1_8_3", "power_plant", kNight, kParallax, ownCamera<Level1_8_3Camera>}) {
+  Level_1_8_3() : StoryRoom({"power_plant", kNight, kParallax, ownCamera<Level1_8_3Camera>}) {
     init();
     if (Utils::LEVEL_LOCAL_PROGRESSION == Arena::kBossBeaten) return;
     craneBossCollision = &make<CraneBossBoulderCollision>(Arena::xRef + 126, Arena::yRef + 39);

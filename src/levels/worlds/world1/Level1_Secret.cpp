@@ -18,10 +18,8 @@ class OnionRoom : public StoryRoom {
   }
 
  protected:
-  OnionRoom(int number, const char* layout, bool comesFromBelow)
-      : StoryRoom({number,
-                   layout,
-                   "torotoki",
+  explicit OnionRoom(bool comesFromBelow)
+      : StoryRoom({"torotoki",
                    BackgroundsManager::TURNIP_GARDEN,
                    {{{0.4, 0.4}, {0.6, 0.6}, {1, 1}, {0.25, 0.25}}}}) {
     IS_SECRET_LEVEL = true;
@@ -39,17 +37,17 @@ class OnionRoom : public StoryRoom {
 
 // The roots.
 struct Level_1_Secret_1 : OnionRoom {
-  Level_1_Secret_1() : OnionRoom(0, "Map1_Secret_1", isEnteredFromMap()) {}
+  Level_1_Secret_1() : OnionRoom(isEnteredFromMap()) {}
 };
 
 // The heart.
 struct Level_1_Secret_2 : OnionRoom {
-  Level_1_Secret_2() : OnionRoom(1, "Map1_Secret_2", lastDoor() == 1) {}
+  Level_1_Secret_2() : OnionRoom(lastDoor() == 1) {}
 };
 
 // The crown.
 struct Level_1_Secret_3 : OnionRoom {
-  Level_1_Secret_3() : OnionRoom(2, "Map1_Secret_3", lastDoor() == 2) {}
+  Level_1_Secret_3() : OnionRoom(lastDoor() == 2) {}
 };
 }  // namespace
 

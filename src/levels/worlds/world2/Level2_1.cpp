@@ -17,23 +17,17 @@
 namespace {
 class SeaRoom : public StoryRoom {
  protected:
-  SeaRoom(int number, const char* layout, decltype(Plan::camera) camera, const char* music = "ocean",
-          double nearParallax = 0.8)
-      : StoryRoom({number,
-                   layout,
-                   music,
-                   BackgroundsManager::SEASIDE,
-                   {{{0.4, 1}, {0.6, 1}, {1, 1}, {nearParallax, 1}}},
-                   camera}) {}
+  explicit SeaRoom(decltype(Plan::camera) camera, const char* music = "ocean", double nearParallax = 0.8)
+      : StoryRoom(
+            {music, BackgroundsManager::SEASIDE, {{{0.4, 1}, {0.6, 1}, {1, 1}, {nearParallax, 1}}}, camera}) {
+  }
 };
 
 // The harbour, at night.
 class Level_2_1_1 : public StoryRoom {
  public:
   Level_2_1_1()
-      : StoryRoom({0,
-                   "Map2_1_1",
-                   "outside_harbor_background",
+      : StoryRoom({"outside_harbor_background",
                    BackgroundsManager::CITY_NIGHT,
                    {{{0, 1}, {0.6, 1}, {1, 1}, {0.8, 1}}},
                    ownCamera<Level2_1_1Camera>}) {
@@ -56,7 +50,7 @@ class Level_2_1_1 : public StoryRoom {
 // The boat.
 class Level_2_1_2 : public SeaRoom {
  public:
-  Level_2_1_2() : SeaRoom(1, "Map2_1_2", ownCamera<Level2_1_2Camera>, "outside_sea_background", 1) { init(); }
+  Level_2_1_2() : SeaRoom(ownCamera<Level2_1_2Camera>, "outside_sea_background", 1) { init(); }
 
   void update() override {
     SeaRoom::update();
@@ -72,7 +66,7 @@ class Level_2_1_2 : public SeaRoom {
 // The rock where the cats are washed ashore.
 class Level_2_1_3 : public SeaRoom {
  public:
-  Level_2_1_3() : SeaRoom(2, "Map2_1_3", ownCamera<Level2_1_3Camera>) { init(); }
+  Level_2_1_3() : SeaRoom(ownCamera<Level2_1_3Camera>) { init(); }
 
   const char* getMusicName() const override {
     return fadesMusicIn() ? "outside_sea_background" : SeaRoom::getMusicName();
@@ -91,13 +85,13 @@ class Level_2_1_3 : public SeaRoom {
 
 // The wreck.
 struct Level_2_1_4 : SeaRoom {
-  Level_2_1_4() : SeaRoom(3, "Map2_1_4", ownCamera<Level2_1_4Camera>) { init(); }
+  Level_2_1_4() : SeaRoom(ownCamera<Level2_1_4Camera>) { init(); }
 };
 
 // The hunter's sea, and Baburo's cave far below it. Once he has heard the flute he leaves a bell there.
 class Level_2_1_5 : public SeaRoom {
  public:
-  Level_2_1_5() : SeaRoom(4, "Map2_1_5", ownCamera<Level2_1_5Camera>) {
+  Level_2_1_5() : SeaRoom(ownCamera<Level2_1_5Camera>) {
     init();
     enemiesManager->enemies.push_back(&make<GiantFishEnemy>(912, 240, Entity::LEFT, GiantFishEnemy::kHunter));
     constexpr Point bell = BaburoFluteCutscene::kBell;

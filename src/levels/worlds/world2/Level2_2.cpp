@@ -7,25 +7,21 @@
 namespace {
 class IslandRoom : public StoryRoom {
  protected:
-  IslandRoom(int number, const char* layout, decltype(Plan::camera) camera = nullptr)
-      : StoryRoom({number,
-                   layout,
-                   "island",
-                   BackgroundsManager::SEASIDE,
-                   {{{0.4, 0.4}, {0.6, 1}, {1, 1}, {0.8, 1}}},
-                   camera}) {
+  explicit IslandRoom(decltype(Plan::camera) camera = nullptr)
+      : StoryRoom(
+            {"island", BackgroundsManager::SEASIDE, {{{0.4, 0.4}, {0.6, 1}, {1, 1}, {0.8, 1}}}, camera}) {
     init();
   }
 };
 
 // The beach.
 struct Level_2_2_1 : IslandRoom {
-  Level_2_2_1() : IslandRoom(0, "Map2_2_1", ownCamera<Level2_2_1Camera>) {}
+  Level_2_2_1() : IslandRoom(ownCamera<Level2_2_1Camera>) {}
 };
 
 // The bay. Who dives through the hole in its floor comes into the grotto.
 struct Level_2_2_2 : IslandRoom {
-  Level_2_2_2() : IslandRoom(1, "Map2_2_2", ownCamera<Level2_2_2Camera>) {}
+  Level_2_2_2() : IslandRoom(ownCamera<Level2_2_2Camera>) {}
 
   void update() override {
     IslandRoom::update();
@@ -35,7 +31,7 @@ struct Level_2_2_2 : IslandRoom {
 
 // The grotto. The hole is in its ceiling.
 struct Level_2_2_3 : IslandRoom {
-  Level_2_2_3() : IslandRoom(2, "Map2_2_3") {
+  Level_2_2_3() {
     holdCentre(288);
     holdMiddle(240);
   }
@@ -49,7 +45,7 @@ struct Level_2_2_3 : IslandRoom {
 
 // The cliff.
 struct Level_2_2_4 : IslandRoom {
-  Level_2_2_4() : IslandRoom(3, "Map2_2_4", ownCamera<Level2_2_4Camera>) {}
+  Level_2_2_4() : IslandRoom(ownCamera<Level2_2_4Camera>) {}
 };
 }  // namespace
 

@@ -10,19 +10,19 @@
 namespace {
 class JungleRoom : public StoryRoom {
  protected:
-  JungleRoom(int number, const char* layout, decltype(Plan::camera) camera = nullptr,
-             const char* music = "island", int background = BackgroundsManager::SEASIDE)
-      : StoryRoom({number, layout, music, background, {{{0.4, 0.4}, {0.6, 1}, {1, 1}, {0.8, 1}}}, camera}) {}
+  explicit JungleRoom(decltype(Plan::camera) camera = nullptr, const char* music = "island",
+                      int background = BackgroundsManager::SEASIDE)
+      : StoryRoom({music, background, {{{0.4, 0.4}, {0.6, 1}, {1, 1}, {0.8, 1}}}, camera}) {}
 };
 
 // The swamp.
 struct Level_2_3_1 : JungleRoom {
-  Level_2_3_1() : JungleRoom(0, "Map2_3_1", ownCamera<Level2_3_1Camera>) { init(); }
+  Level_2_3_1() : JungleRoom(ownCamera<Level2_3_1Camera>) { init(); }
 };
 
 // The fork before the temple.
 struct Level_2_3_2 : JungleRoom {
-  Level_2_3_2() : JungleRoom(1, "Map2_3_2") {
+  Level_2_3_2() {
     init();
     holdGround(160);
   }
@@ -30,8 +30,7 @@ struct Level_2_3_2 : JungleRoom {
 
 // The temple, in the dark.
 struct Level_2_3_3 : JungleRoom {
-  Level_2_3_3()
-      : JungleRoom(2, "Map2_3_3", ownCamera<Level2_3_3Camera>, "dark", BackgroundsManager::WATER_CAVE) {
+  Level_2_3_3() : JungleRoom(ownCamera<Level2_3_3Camera>, "dark", BackgroundsManager::WATER_CAVE) {
     Utils::IS_DARK = true;
     init();
   }
@@ -39,7 +38,7 @@ struct Level_2_3_3 : JungleRoom {
 
 // The shore.
 struct Level_2_3_4 : JungleRoom {
-  Level_2_3_4() : JungleRoom(3, "Map2_3_4", ownCamera<Level2_3_4Camera>) { init(); }
+  Level_2_3_4() : JungleRoom(ownCamera<Level2_3_4Camera>) { init(); }
 
   void update() override {
     JungleRoom::update();
@@ -55,7 +54,7 @@ struct Level_2_3_4 : JungleRoom {
 struct Level_2_3_5 : JungleRoom {
   static constexpr int kKitten = 2;
 
-  Level_2_3_5() : JungleRoom(4, "Map2_3_5") {
+  Level_2_3_5() {
     init();
     holdGround(208);
     if (Kitty1NPC::isMissed(kKitten)) npcsManager->add<Kitty1NPC>(384, 128, Entity::LEFT, kKitten);

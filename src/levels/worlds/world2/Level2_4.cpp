@@ -9,13 +9,9 @@
 namespace {
 class BoatRoom : public StoryRoom {
  protected:
-  BoatRoom(int number, const char* layout, decltype(Plan::camera) camera)
-      : StoryRoom({number,
-                   layout,
-                   "base_mission",
-                   BackgroundsManager::BOAT,
-                   {{{0.4, 0.4}, {0.6, 1}, {1, 1}, {1, 1}}},
-                   camera}) {
+  explicit BoatRoom(decltype(Plan::camera) camera)
+      : StoryRoom(
+            {"base_mission", BackgroundsManager::BOAT, {{{0.4, 0.4}, {0.6, 1}, {1, 1}, {1, 1}}}, camera}) {
     init();
   }
 
@@ -33,7 +29,7 @@ class BoatRoom : public StoryRoom {
 
 // The hull.
 struct Level_2_4_1 : BoatRoom {
-  Level_2_4_1() : BoatRoom(0, "Map2_4_1", ownCamera<Level2_4_1Camera>) {}
+  Level_2_4_1() : BoatRoom(ownCamera<Level2_4_1Camera>) {}
 
   void update() override {
     BoatRoom::update();
@@ -43,13 +39,13 @@ struct Level_2_4_1 : BoatRoom {
 
 // The laundry and the ballroom.
 struct Level_2_4_2 : BoatRoom {
-  Level_2_4_2() : BoatRoom(1, "Map2_4_2", ownCamera<Level2_4_2Camera>) {}
+  Level_2_4_2() : BoatRoom(ownCamera<Level2_4_2Camera>) {}
 };
 
 // The vehicle deck.
 class Level_2_4_3 : public BoatRoom {
  public:
-  Level_2_4_3() : BoatRoom(2, "Map2_4_3", ownCamera<Level2_4_3Camera>) {}
+  Level_2_4_3() : BoatRoom(ownCamera<Level2_4_3Camera>) {}
 
   void update() override {
     BoatRoom::update();
@@ -62,7 +58,7 @@ class Level_2_4_3 : public BoatRoom {
 
 // The sun deck.
 struct Level_2_4_4 : BoatRoom {
-  Level_2_4_4() : BoatRoom(3, "Map2_4_4", ownCamera<Level2_4_4Camera>) {}
+  Level_2_4_4() : BoatRoom(ownCamera<Level2_4_4Camera>) {}
 
   void update() override {
     BoatRoom::update();

@@ -29,9 +29,7 @@ int frameOfFeast() { return Story::get(Story::boss2) >= 3 ? 2 : 1; }
 // The shore. The first time, the cats come out of the sea.
 class Level_2_5_1 : public StoryRoom {
  public:
-  Level_2_5_1()
-      : StoryRoom(
-            {0, "Map2_5_1", "solemn", BackgroundsManager::DESERT, kParallax1, ownCamera<Level2_5_1Camera>}) {
+  Level_2_5_1() : StoryRoom({"solemn", BackgroundsManager::DESERT, kParallax1, ownCamera<Level2_5_1Camera>}) {
     init();
   }
 
@@ -55,8 +53,8 @@ class Level_2_5_1 : public StoryRoom {
 class Level_2_5_2 : public StoryRoom {
  public:
   Level_2_5_2()
-      : StoryRoom({1, "Map2_5_2", "solemn", BackgroundsManager::DESERT, kParallax2,
-                   ownCamera<Level2_5_2Camera>, frameOfFeast()}) {
+      : StoryRoom(
+            {"solemn", BackgroundsManager::DESERT, kParallax2, ownCamera<Level2_5_2Camera>, frameOfFeast()}) {
     init();
     placeCrate(quest() == Story::laalUnknown ? 992 : 912, 176);
     const bool isDragonSold = Story::get(Story::boss2) > 0;
@@ -88,8 +86,7 @@ class Level_2_5_2 : public StoryRoom {
 // Laal's house.
 class Level_2_5_3 : public StoryRoom {
  public:
-  Level_2_5_3()
-      : StoryRoom({2, "Map2_5_3", "inside_house_background", BackgroundsManager::DESERT, kParallax3}) {
+  Level_2_5_3() : StoryRoom({"inside_house_background", BackgroundsManager::DESERT, kParallax3}) {
     init();
     holdCentre(232);
     holdGround(160);
@@ -115,8 +112,8 @@ class Level_2_5_3 : public StoryRoom {
 // The edge of the desert. With the key given, the blue tomo offers his tune to who can pay for it.
 struct Level_2_5_4 : StoryRoom {
   Level_2_5_4()
-      : StoryRoom({3, "Map2_5_4", "solemn", BackgroundsManager::DESERT, kParallax1,
-                   ownCamera<Level2_5_4Camera>, frameOfFeast()}) {
+      : StoryRoom(
+            {"solemn", BackgroundsManager::DESERT, kParallax1, ownCamera<Level2_5_4Camera>, frameOfFeast()}) {
     init();
     using Scene = BlueTomoDesertCutscene;
     const bool canPay = Utils::Slot.playerInventory[LevelItems::ITEM_COIN] >= Scene::kPrice;

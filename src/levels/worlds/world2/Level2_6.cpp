@@ -14,8 +14,7 @@ constexpr std::array<Point, 4> kParallax2 = {{{0.2, 0.2}, {0.4, 0.4}, {1, 1}, {0
 // has been further on.
 struct Level_2_6_1 : StoryRoom {
   Level_2_6_1()
-      : StoryRoom({0, "Map2_6_1", "rocky", BackgroundsManager::WASTELAND, kParallax1,
-                   ownCamera<Level2_6_1Camera>}) {
+      : StoryRoom({"rocky", BackgroundsManager::WASTELAND, kParallax1, ownCamera<Level2_6_1Camera>}) {
     init();
     if (isEnteredFromMap()) return;
     for (RaiderEnemy& raider : enemiesManager->enemies.of<RaiderEnemy>()) raider.dead = true;
@@ -29,7 +28,7 @@ struct Level_2_6_1 : StoryRoom {
 
 // The cave. Its way out is up a shaft, into the daylight.
 struct Level_2_6_2 : StoryRoom {
-  Level_2_6_2() : StoryRoom({1, "Map2_6_2", "dark", BackgroundsManager::CAVE, kParallax1}) {
+  Level_2_6_2() : StoryRoom({"dark", BackgroundsManager::CAVE, kParallax1}) {
     Utils::IS_DARK = true;
     init();
     holdGround(208);
@@ -44,8 +43,7 @@ struct Level_2_6_2 : StoryRoom {
 // The spine.
 struct Level_2_6_3 : StoryRoom {
   Level_2_6_3()
-      : StoryRoom({2, "Map2_6_3", "rocky", BackgroundsManager::WASTELAND, kParallax2,
-                   ownCamera<Level2_6_3Camera>}) {
+      : StoryRoom({"rocky", BackgroundsManager::WASTELAND, kParallax2, ownCamera<Level2_6_3Camera>}) {
     init();
   }
 };
@@ -53,8 +51,7 @@ struct Level_2_6_3 : StoryRoom {
 // The raiders' tower.
 struct Level_2_6_4 : StoryRoom {
   Level_2_6_4()
-      : StoryRoom({3, "Map2_6_4", "rocky", BackgroundsManager::WASTELAND, kParallax1,
-                   ownCamera<Level2_6_4Camera>}) {
+      : StoryRoom({"rocky", BackgroundsManager::WASTELAND, kParallax1, ownCamera<Level2_6_4Camera>}) {
     init();
   }
 };

@@ -13,8 +13,7 @@ constexpr std::array<Point, 4> kParallax2 = {{{0.2, 0.2}, {0.4, 0.4}, {1, 1}, {0
 // The rim.
 struct Level_2_7_1 : StoryRoom {
   Level_2_7_1()
-      : StoryRoom({0, "Map2_7_1", "rocky", BackgroundsManager::WASTELAND, kParallax1,
-                   ownCamera<Level2_7_1Camera>}) {
+      : StoryRoom({"rocky", BackgroundsManager::WASTELAND, kParallax1, ownCamera<Level2_7_1Camera>}) {
     init();
   }
 };
@@ -22,8 +21,7 @@ struct Level_2_7_1 : StoryRoom {
 // The shaft. The raiders at its foot look at who comes back from the river.
 struct Level_2_7_2 : StoryRoom {
   Level_2_7_2()
-      : StoryRoom({1, "Map2_7_2", "rocky", BackgroundsManager::WASTELAND, kParallax2,
-                   ownCamera<Level2_7_2Camera>}) {
+      : StoryRoom({"rocky", BackgroundsManager::WASTELAND, kParallax2, ownCamera<Level2_7_2Camera>}) {
     init();
     if (Utils::Slot.gameVariables[GameSlot::VARIABLE_DOOR] != 3) return;
     for (RaiderEnemy& raider : enemiesManager->enemies.of<RaiderEnemy>()) raider.DIRECTION = Entity::LEFT;
@@ -32,7 +30,7 @@ struct Level_2_7_2 : StoryRoom {
 
 // The left tunnel. It ends in the daylight, up on the rim.
 struct Level_2_7_3 : StoryRoom {
-  Level_2_7_3() : StoryRoom({2, "Map2_7_3", "dark", BackgroundsManager::CAVE, kParallax2}) {
+  Level_2_7_3() : StoryRoom({"dark", BackgroundsManager::CAVE, kParallax2}) {
     Utils::IS_DARK = true;
     init();
     holdGround(208);
@@ -46,7 +44,7 @@ struct Level_2_7_3 : StoryRoom {
 
 // The right tunnel.
 struct Level_2_7_4 : StoryRoom {
-  Level_2_7_4() : StoryRoom({3, "Map2_7_4", "dark", BackgroundsManager::CAVE, kParallax2}) {
+  Level_2_7_4() : StoryRoom({"dark", BackgroundsManager::CAVE, kParallax2}) {
     Utils::IS_DARK = true;
     init();
     holdGround(208);
@@ -56,8 +54,7 @@ struct Level_2_7_4 : StoryRoom {
 // The dry river.
 struct Level_2_7_5 : StoryRoom {
   Level_2_7_5()
-      : StoryRoom({4, "Map2_7_5", "rocky", BackgroundsManager::WASTELAND, kParallax2,
-                   ownCamera<Level2_7_5Camera>}) {
+      : StoryRoom({"rocky", BackgroundsManager::WASTELAND, kParallax2, ownCamera<Level2_7_5Camera>}) {
     init();
   }
 };

@@ -31,8 +31,7 @@ enum { bossAhead, bossBeaten, dragonSeen };
 // On the slopes of the pyramid. The view follows the cat and shows much sky.
 class SlopeRoom : public StoryRoom {
  protected:
-  SlopeRoom(int number, const char* layout)
-      : StoryRoom({number, layout, "outside_desert_background", BackgroundsManager::WASTELAND, kParallax1}) {
+  SlopeRoom() : StoryRoom({"outside_desert_background", BackgroundsManager::WASTELAND, kParallax1}) {
     constexpr int kUpwards = -32;
     init();
     camera->y = camera->centreY(hero->getMidYPos() + kUpwards);
@@ -44,8 +43,6 @@ class SlopeRoom : public StoryRoom {
 // Before the gate, which wants Laal's key.
 class Level_2_8_1 : public SlopeRoom {
  public:
-  Level_2_8_1() : SlopeRoom(0, "Map2_8_1") {}
-
   void update() override {
     constexpr double kStore = 256;  // below the door
     SlopeRoom::update();
@@ -62,7 +59,7 @@ class Level_2_8_1 : public SlopeRoom {
 
 // The hall of fire.
 struct Level_2_8_2 : StoryRoom {
-  Level_2_8_2() : StoryRoom({1, "Map2_8_2", "cave_dungeon", BackgroundsManager::CAVE, kParallax2}) {
+  Level_2_8_2() : StoryRoom({"cave_dungeon", BackgroundsManager::CAVE, kParallax2}) {
     init();
     holdGround(208);
   }
@@ -71,8 +68,7 @@ struct Level_2_8_2 : StoryRoom {
 // The lower gallery.
 struct Level_2_8_3 : StoryRoom {
   Level_2_8_3()
-      : StoryRoom({2, "Map2_8_3", "cave_dungeon", BackgroundsManager::CAVE, kParallax3,
-                   ownCamera<Level2_8_3Camera>}) {
+      : StoryRoom({"cave_dungeon", BackgroundsManager::CAVE, kParallax3, ownCamera<Level2_8_3Camera>}) {
     init();
   }
 };
@@ -80,8 +76,7 @@ struct Level_2_8_3 : StoryRoom {
 // The great lift. Its platforms take along all that is at their height, from wall to wall.
 struct Level_2_8_4 : StoryRoom {
   Level_2_8_4()
-      : StoryRoom({3, "Map2_8_4", "cave_dungeon", BackgroundsManager::CAVE, kParallax3,
-                   ownCamera<Level2_8_4Camera>}) {
+      : StoryRoom({"cave_dungeon", BackgroundsManager::CAVE, kParallax3, ownCamera<Level2_8_4Camera>}) {
     init();
     for (YellowPlatformCollision& lift : collisionsManager->collisions.of<YellowPlatformCollision>())
       lift.aabb.x = -512, lift.aabb.width = 1024;
@@ -90,8 +85,7 @@ struct Level_2_8_4 : StoryRoom {
 
 // The terrace.
 struct Level_2_8_5 : StoryRoom {
-  Level_2_8_5()
-      : StoryRoom({4, "Map2_8_5", "outside_desert_background", BackgroundsManager::WASTELAND, kParallax4}) {
+  Level_2_8_5() : StoryRoom({"outside_desert_background", BackgroundsManager::WASTELAND, kParallax4}) {
     init();
     holdCentre(352);
     holdGround(256);
@@ -102,8 +96,7 @@ struct Level_2_8_5 : StoryRoom {
 class Level_2_8_6 : public StoryRoom {
  public:
   Level_2_8_6()
-      : StoryRoom({5, "Map2_8_6", "cave_dungeon", BackgroundsManager::CAVE, kParallax2,
-                   ownCamera<Level2_8_6Camera>}) {
+      : StoryRoom({"cave_dungeon", BackgroundsManager::CAVE, kParallax2, ownCamera<Level2_8_6Camera>}) {
     init();
     boss2Enemy = enemiesManager->enemies.find<Boss2Enemy>();
     for (YellowGeneralNPC& general : npcsManager->npcs.of<YellowGeneralNPC>())
@@ -156,7 +149,7 @@ class FreedDragonElement : public SpriteElement {
 
 // The top. The dragon is seen once, before the level has ever been won.
 struct Level_2_8_7 : SlopeRoom {
-  Level_2_8_7() : SlopeRoom(6, "Map2_8_7") {
+  Level_2_8_7() {
     const bool isFirstVisit = std::exchange(Utils::LEVEL_LOCAL_PROGRESSION, dragonSeen) != dragonSeen;
     Background& sky = *backgroundsManager->background;
     if (isFirstVisit && !Utils::Slot.levelSeqUnlocked[16]) sky.add<FreedDragonElement>(sky.layer_0);

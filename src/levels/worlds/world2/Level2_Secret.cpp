@@ -56,13 +56,9 @@ class CastleRoom : public StoryRoom {
   }
 
  protected:
-  CastleRoom(int number, const char* layout, int mark, int castlesToStand)
-      : StoryRoom({number,
-                   layout,
-                   "island",
-                   BackgroundsManager::SEASIDE,
-                   {{{0.4, 0.4}, {0.6, 1}, {1, 1}, {0.25, 1}}}}),
-        number_(number),
+  CastleRoom(int mark, int castlesToStand)
+      : StoryRoom({"island", BackgroundsManager::SEASIDE, {{{0.4, 0.4}, {0.6, 1}, {1, 1}, {0.25, 1}}}}),
+        number_(Utils::CurrentSubLevel),
         mark_(mark),
         castlesToStand_(castlesToStand) {
     IS_SECRET_LEVEL = true;
@@ -113,14 +109,14 @@ class CastleRoom : public StoryRoom {
 
 // Low tide.
 struct Level_2_Secret_1 : CastleRoom {
-  Level_2_Secret_1() : CastleRoom(0, "Map2_Secret_1", 1328, 5) {}
+  Level_2_Secret_1() : CastleRoom(1328, 5) {}
 };
 
 // The windy dunes. A castle with legs runs after the cat, as far as the sea; or before one that came too
 // slowly.
 class Level_2_Secret_2 : public CastleRoom {
  public:
-  Level_2_Secret_2() : CastleRoom(1, "Map2_Secret_2", 1304, 5) {}
+  Level_2_Secret_2() : CastleRoom(1304, 5) {}
   void update() override {
     CastleRoom::update();
     for (auto& castle : enemiesManager->enemies.of<SandCastleEnemy>()) {
@@ -141,7 +137,7 @@ class Level_2_Secret_2 : public CastleRoom {
 
 // The town of sand.
 struct Level_2_Secret_3 : CastleRoom {
-  Level_2_Secret_3() : CastleRoom(2, "Map2_Secret_3", 1360, 6) {}
+  Level_2_Secret_3() : CastleRoom(1360, 6) {}
 };
 }  // namespace
 

@@ -14,27 +14,23 @@
 namespace {
 class MountainRoom : public StoryRoom {
  protected:
-  MountainRoom(int number, const char* layout, decltype(Plan::camera) camera)
-      : StoryRoom({number,
-                   layout,
-                   "windy",
-                   BackgroundsManager::MOUNTAIN,
-                   {{{0.2, 0}, {0.4, 0.4}, {1, 1}, {0.8, 0.8}}},
-                   camera}) {
+  explicit MountainRoom(decltype(Plan::camera) camera)
+      : StoryRoom(
+            {"windy", BackgroundsManager::MOUNTAIN, {{{0.2, 0}, {0.4, 0.4}, {1, 1}, {0.8, 0.8}}}, camera}) {
     init();
   }
 };
 
 // The foot of the mountain.
 struct Level_3_1_1 : MountainRoom {
-  Level_3_1_1() : MountainRoom(0, "Map3_1_1", ownCamera<Level3_1_1Camera>) {}
+  Level_3_1_1() : MountainRoom(ownCamera<Level3_1_1Camera>) {}
 };
 
 // The chimney and the abyss. One of Amy's kittens is here while she is looking for it.
 struct Level_3_1_2 : MountainRoom {
   static constexpr int kKitten = 4;
 
-  Level_3_1_2() : MountainRoom(1, "Map3_1_2", ownCamera<Level3_1_2Camera>) {
+  Level_3_1_2() : MountainRoom(ownCamera<Level3_1_2Camera>) {
     if (Kitty1NPC::isMissed(kKitten)) npcsManager->add<Kitty1NPC>(1424, 320, Entity::LEFT, kKitten);
   }
 
@@ -47,7 +43,7 @@ struct Level_3_1_2 : MountainRoom {
 // The pass. The dark cat waits there for somebody who carries coins.
 class Level_3_1_3 : public MountainRoom {
  public:
-  Level_3_1_3() : MountainRoom(2, "Map3_1_3", ownCamera<Level3_1_3Camera>) {
+  Level_3_1_3() : MountainRoom(ownCamera<Level3_1_3Camera>) {
     if (!Story::get(Story::kuroMet)) npcsManager->add<KuroCatNPC>(216, 160, Entity::LEFT);
   }
 
@@ -66,9 +62,7 @@ class Level_3_1_3 : public MountainRoom {
 class Level_3_1_4 : public StoryRoom {
  public:
   Level_3_1_4()
-      : StoryRoom({0,
-                   "Map3_1_4",
-                   "",
+      : StoryRoom({"",
                    BackgroundsManager::WASTELAND,
                    {{{0.2, 1}, {0.4, 1}, {1, 1}, {0.8, 1}}},
                    ownCamera<Level3_1_4Camera>}) {
@@ -88,9 +82,7 @@ class Level_3_1_4 : public StoryRoom {
 class Level_3_1_5 : public StoryRoom {
  public:
   Level_3_1_5()
-      : StoryRoom({0,
-                   "Map3_1_5",
-                   "outside_mountain_background",
+      : StoryRoom({"outside_mountain_background",
                    BackgroundsManager::MOUNTAIN_TRAIN,
                    {{{0.2, 0}, {0.4, 0}, {1, 1}, {0.8, 0}}},
                    ownCamera<Level3_1_5Camera>}) {
@@ -112,5 +104,5 @@ class Level_3_1_5 : public StoryRoom {
 RoomClasses kLevel3_1 = {{RoomIds::LEVEL_3_1_1, room<Level_3_1_1>},
                          {RoomIds::LEVEL_3_1_2, room<Level_3_1_2>},
                          {RoomIds::LEVEL_3_1_3, room<Level_3_1_3>},
-                         {RoomIds::LEVEL_3_1_4, room<Level_3_1_4>},
-                         {RoomIds::LEVEL_3_1_5, room<Level_3_1_5>}};
+                         {RoomIds::LEVEL_3_1_4, room<Level_3_1_4>, 0},
+                         {RoomIds::LEVEL_3_1_5, room<Level_3_1_5>, 0}};

@@ -16,8 +16,7 @@ constexpr std::array<Point, 4> kParallax3 = {{{0.4, 0.4}, {0.6, 1}, {1, 1}, {0.8
 // The shore.
 struct Level_3_2_1 : StoryRoom {
   Level_3_2_1()
-      : StoryRoom({0, "Map3_2_1", "windy", BackgroundsManager::FROZEN_LAKE, kParallax1,
-                   ownCamera<Level3_2_1Camera>}) {
+      : StoryRoom({"windy", BackgroundsManager::FROZEN_LAKE, kParallax1, ownCamera<Level3_2_1Camera>}) {
     init();
   }
 };
@@ -26,8 +25,7 @@ struct Level_3_2_1 : StoryRoom {
 class Level_3_2_2 : public StoryRoom {
  public:
   Level_3_2_2()
-      : StoryRoom(
-            {1, "Map3_2_2", "windy", BackgroundsManager::MOUNTAIN, kParallax2, ownCamera<Level3_2_2Camera>}) {
+      : StoryRoom({"windy", BackgroundsManager::MOUNTAIN, kParallax2, ownCamera<Level3_2_2Camera>}) {
     init();
     if (!Story::get(Story::kurosCave) && Utils::LEVEL_LOCAL_PROGRESSION == 0)
       kuroNPC = &npcsManager->add<KuroCatNPC>(1320, 112, Entity::LEFT);
@@ -81,8 +79,7 @@ class Level_3_2_2 : public StoryRoom {
 // Thin ice. Who falls through it comes into the water below.
 struct Level_3_2_3 : StoryRoom {
   Level_3_2_3()
-      : StoryRoom({2, "Map3_2_3", "windy", BackgroundsManager::FROZEN_LAKE, kParallax1,
-                   ownCamera<Level3_2_1Camera>}) {
+      : StoryRoom({"windy", BackgroundsManager::FROZEN_LAKE, kParallax1, ownCamera<Level3_2_1Camera>}) {
     init();
   }
 
@@ -94,7 +91,7 @@ struct Level_3_2_3 : StoryRoom {
 
 // Under the ice. The way out is the hole at the top.
 struct Level_3_2_4 : StoryRoom {
-  Level_3_2_4() : StoryRoom({3, "Map3_2_4", "windy", BackgroundsManager::SEASIDE, kParallax3}) {
+  Level_3_2_4() : StoryRoom({"windy", BackgroundsManager::SEASIDE, kParallax3}) {
     init();
     holdCentre(288);
     camera->TOP_MARGIN = 64;

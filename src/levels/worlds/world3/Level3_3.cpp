@@ -23,10 +23,8 @@ class TrainRoom : public StoryRoom {
   }
 
  protected:
-  TrainRoom(int number, const char* layout, decltype(Plan::camera) camera)
-      : StoryRoom({number,
-                   layout,
-                   "base_mission",
+  explicit TrainRoom(decltype(Plan::camera) camera)
+      : StoryRoom({"base_mission",
                    BackgroundsManager::MOUNTAIN_TRAIN,
                    {{{0.2, 0}, {0.4, 0}, {1, 1}, {0.8, 0}}},
                    camera}) {
@@ -40,7 +38,7 @@ class TrainRoom : public StoryRoom {
 
 // The roofs. Who falls off begins again.
 struct Level_3_3_1 : TrainRoom {
-  Level_3_3_1() : TrainRoom(0, "Map3_3_1", ownCamera<Level3_3_1Camera>) {}
+  Level_3_3_1() : TrainRoom(ownCamera<Level3_3_1Camera>) {}
 
   void update() override {
     TrainRoom::update();
@@ -51,14 +49,14 @@ struct Level_3_3_1 : TrainRoom {
 
 // The wagons, and the secret goal on top of one.
 struct Level_3_3_2 : TrainRoom {
-  Level_3_3_2() : TrainRoom(1, "Map3_3_2", ownCamera<Level3_3_2Camera>) {}
+  Level_3_3_2() : TrainRoom(ownCamera<Level3_3_2Camera>) {}
 };
 
 // The flat cars and the engine. The blue general walks ahead, once in a run, and then waits for the dragon.
 // Until it has come there is no goal.
 class Level_3_3_3 : public TrainRoom {
  public:
-  Level_3_3_3() : TrainRoom(2, "Map3_3_3", ownCamera<Level3_3_3Camera>) {
+  Level_3_3_3() : TrainRoom(ownCamera<Level3_3_3Camera>) {
     Utils::WIND_X_VEL = -2;
     general.sprite->visible = false;
     general.stateMachine.setState(IS_WALKING_STATE);

@@ -19,29 +19,22 @@ bool isFirstHourOfDay() {
 
 class GraveyardRoom : public StoryRoom {
  protected:
-  GraveyardRoom(int number, const char* layout, const char* music = "graveyard",
-                decltype(Plan::camera) camera = nullptr, int frame = 1)
-      : StoryRoom({number,
-                   layout,
-                   music,
-                   BackgroundsManager::GRAVEYARD,
-                   {{{0.4, 1}, {0.6, 1}, {1, 1}, {0.8, 1}}},
-                   camera,
-                   frame}) {
+  GraveyardRoom(const char* music = "graveyard", decltype(Plan::camera) camera = nullptr, int frame = 1)
+      : StoryRoom(
+            {music, BackgroundsManager::GRAVEYARD, {{{0.4, 1}, {0.6, 1}, {1, 1}, {0.8, 1}}}, camera, frame}) {
     init();
   }
 };
 
 // The gate.
 struct Level_3_4_1 : GraveyardRoom {
-  Level_3_4_1() : GraveyardRoom(0, "Map3_4_1") { holdGround(272); }
+  Level_3_4_1() { holdGround(272); }
 };
 
 // The great tomb. In the first hour of the day the ghosts have a party. Who falls through its floor comes
 // into the crypt.
 struct Level_3_4_2 : GraveyardRoom {
-  Level_3_4_2()
-      : GraveyardRoom(1, "Map3_4_2", "graveyard", ownCamera<Level3_4_2Camera>, isFirstHourOfDay() ? 2 : 1) {}
+  Level_3_4_2() : GraveyardRoom("graveyard", ownCamera<Level3_4_2Camera>, isFirstHourOfDay() ? 2 : 1) {}
 
   void update() override {
     GraveyardRoom::update();
@@ -51,13 +44,13 @@ struct Level_3_4_2 : GraveyardRoom {
 
 // In the fog.
 struct Level_3_4_3 : GraveyardRoom {
-  Level_3_4_3() : GraveyardRoom(2, "Map3_4_3") { holdGround(272); }
+  Level_3_4_3() { holdGround(272); }
 };
 
 // The crypt. The flute drives its owner away, and he leaves a bell.
 class Level_3_4_4 : public GraveyardRoom {
  public:
-  Level_3_4_4() : GraveyardRoom(3, "Map3_4_4", "inside_cave_background") {
+  Level_3_4_4() : GraveyardRoom("inside_cave_background") {
     holdCentre(320);
     holdGround(192);
     if (Utils::DRACULA_GONE) leaveReward<BellItem>(Scene::kBellX, 160, Scene::kBellSlot);

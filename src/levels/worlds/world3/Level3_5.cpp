@@ -26,7 +26,7 @@ bool hasSnowed() { return Story::get(Story::tavernLeft); }
 // The main street, before the snow and after it.
 struct Level_3_5_1 : StoryRoom {
   Level_3_5_1()
-      : StoryRoom({0, "Map3_5_1", hasSnowed() ? "snow" : "dark",
+      : StoryRoom({hasSnowed() ? "snow" : "dark",
                    hasSnowed() ? BackgroundsManager::MOUNTAIN_SNOW_NIGHT : BackgroundsManager::MOUNTAIN_NIGHT,
                    kParallax1, ownCamera<Level3_5_1Camera>, hasSnowed() ? 2 : 1}) {
     init();
@@ -45,7 +45,7 @@ struct Level_3_5_1 : StoryRoom {
 class Level_3_5_2 : public StoryRoom {
  public:
   Level_3_5_2()
-      : StoryRoom({1, "Map3_5_2", "inside_house_background", BackgroundsManager::MOUNTAIN_NIGHT, kParallax2,
+      : StoryRoom({"inside_house_background", BackgroundsManager::MOUNTAIN_NIGHT, kParallax2,
                    ownCamera<Level3_5_2Camera>, isKnown() ? 2 : 1}) {
     init();
     for (KallioNPC& kallio : npcsManager->npcs.of<KallioNPC>()) {
@@ -86,8 +86,7 @@ class Level_3_5_2 : public StoryRoom {
 class Level_3_5_3 : public StoryRoom {
  public:
   Level_3_5_3()
-      : StoryRoom({2, "Map3_5_3", "villain", BackgroundsManager::MOUNTAIN, kParallax3,
-                   ownCamera<Level3_5_3Camera>}) {
+      : StoryRoom({"villain", BackgroundsManager::MOUNTAIN, kParallax3, ownCamera<Level3_5_3Camera>}) {
     init();
     fadeColours();
   }
@@ -104,8 +103,8 @@ class Level_3_5_3 : public StoryRoom {
 // The snow lane.
 struct Level_3_5_4 : StoryRoom {
   Level_3_5_4()
-      : StoryRoom({3, "Map3_5_4", "snow", BackgroundsManager::MOUNTAIN_SNOW_NIGHT, kParallax1,
-                   ownCamera<Level3_5_1Camera>}) {
+      : StoryRoom(
+            {"snow", BackgroundsManager::MOUNTAIN_SNOW_NIGHT, kParallax1, ownCamera<Level3_5_1Camera>}) {
     init();
   }
 };
@@ -114,8 +113,8 @@ struct Level_3_5_4 : StoryRoom {
 class Level_3_5_5 : public StoryRoom {
  public:
   Level_3_5_5()
-      : StoryRoom({4, "Map3_5_5", "snow", BackgroundsManager::MOUNTAIN_SNOW_NIGHT, kParallax1,
-                   ownCamera<Level3_5_5Camera>}) {
+      : StoryRoom(
+            {"snow", BackgroundsManager::MOUNTAIN_SNOW_NIGHT, kParallax1, ownCamera<Level3_5_5Camera>}) {
     init();
   }
 
@@ -136,9 +135,7 @@ class Level_3_5_5 : public StoryRoom {
 
 // The miners' own tavern.
 struct Level_3_5_6 : StoryRoom {
-  Level_3_5_6()
-      : StoryRoom(
-            {5, "Map3_5_6", "inside_house_background", BackgroundsManager::MOUNTAIN_NIGHT, kParallax2}) {
+  Level_3_5_6() : StoryRoom({"inside_house_background", BackgroundsManager::MOUNTAIN_NIGHT, kParallax2}) {
     init();
     camera->changeHorBehaviour(std::make_shared<CenteredProgressiveHorScrollBehaviour>(*this));
     holdGround(160);

@@ -27,8 +27,7 @@ class SnowRoom : public StoryRoom {
 class Level_3_6_1 : public SnowRoom {
  public:
   Level_3_6_1()
-      : SnowRoom({0, "Map3_6_1", "snow", BackgroundsManager::SNOW_PLAINS, kParallax1,
-                  ownCamera<Level3_6_1Camera>}) {}
+      : SnowRoom({"snow", BackgroundsManager::SNOW_PLAINS, kParallax1, ownCamera<Level3_6_1Camera>}) {}
 
   void update() override {
     SnowRoom::update();
@@ -43,8 +42,7 @@ class Level_3_6_1 : public SnowRoom {
 // The hill. A second way leads out of its top. Who comes back from beyond it finds the door free.
 struct Level_3_6_2 : SnowRoom {
   Level_3_6_2()
-      : SnowRoom({1, "Map3_6_2", "snow", BackgroundsManager::SNOW_STORM, kParallax3,
-                  ownCamera<Level3_6_2Camera>}) {
+      : SnowRoom({"snow", BackgroundsManager::SNOW_STORM, kParallax3, ownCamera<Level3_6_2Camera>}) {
     if (Utils::Slot.gameVariables[GameSlot::VARIABLE_HERO_POSITION_ID] != 2) return;
     for (Enemy& guard : enemiesManager->enemies)
       if (guard.xPos > 272 && 212 < guard.yPos && guard.yPos < 272) guard.dead = true;
@@ -59,14 +57,12 @@ struct Level_3_6_2 : SnowRoom {
 // Downhill.
 struct Level_3_6_3 : SnowRoom {
   Level_3_6_3()
-      : SnowRoom({2, "Map3_6_3", "snow", BackgroundsManager::SNOW_PLAINS, kParallax2,
-                  ownCamera<Level3_6_3Camera>}) {}
+      : SnowRoom({"snow", BackgroundsManager::SNOW_PLAINS, kParallax2, ownCamera<Level3_6_3Camera>}) {}
 };
 
 // Above the storm.
 struct Level_3_6_4 : SnowRoom {
-  Level_3_6_4()
-      : SnowRoom({3, "Map3_6_4", "outside_mountain_background", BackgroundsManager::SNOW_STORM, kParallax3}) {
+  Level_3_6_4() : SnowRoom({"outside_mountain_background", BackgroundsManager::SNOW_STORM, kParallax3}) {
     holdCentre(256);
     holdGround(208);
   }

@@ -30,8 +30,7 @@ class PeakRoom : public StoryRoom {
 // The foot of the peak.
 struct Level_3_7_1 : PeakRoom {
   Level_3_7_1()
-      : PeakRoom({0, "Map3_7_1", "snow", BackgroundsManager::SNOW_PLAINS, kParallax1,
-                  ownCamera<Level3_7_1Camera>}) {
+      : PeakRoom({"snow", BackgroundsManager::SNOW_PLAINS, kParallax1, ownCamera<Level3_7_1Camera>}) {
     init();
   }
 
@@ -43,7 +42,7 @@ struct Level_3_7_1 : PeakRoom {
 
 // The heart of the ice, in the dark.
 struct Level_3_7_2 : PeakRoom {
-  Level_3_7_2() : PeakRoom({1, "Map3_7_2", "dark", BackgroundsManager::ICY_CAVE, kParallax1}) {
+  Level_3_7_2() : PeakRoom({"dark", BackgroundsManager::ICY_CAVE, kParallax1}) {
     Utils::IS_DARK = true;
     init();
     camera->changeHorBehaviour(std::make_shared<CenteredProgressiveHorScrollBehaviour>(*this));
@@ -54,7 +53,7 @@ struct Level_3_7_2 : PeakRoom {
 
 // The wind wall, a shaft.
 struct Level_3_7_3 : PeakRoom {
-  Level_3_7_3() : PeakRoom({2, "Map3_7_3", "snow", BackgroundsManager::SNOW_STORM, kParallax2}) {
+  Level_3_7_3() : PeakRoom({"snow", BackgroundsManager::SNOW_STORM, kParallax2}) {
     init();
     holdCentre(256);
     camera->y = camera->centreY(hero->yPos + 8);
@@ -65,8 +64,7 @@ struct Level_3_7_3 : PeakRoom {
 // The long way down.
 struct Level_3_7_4 : PeakRoom {
   Level_3_7_4()
-      : PeakRoom({3, "Map3_7_4", "snow", BackgroundsManager::SNOW_STORM, kParallax2,
-                  ownCamera<Level3_7_4Camera>}) {
+      : PeakRoom({"snow", BackgroundsManager::SNOW_STORM, kParallax2, ownCamera<Level3_7_4Camera>}) {
     init();
   }
 
@@ -78,7 +76,7 @@ struct Level_3_7_4 : PeakRoom {
 
 // Above the mine.
 struct Level_3_7_5 : PeakRoom {
-  Level_3_7_5() : PeakRoom({4, "Map3_7_5", "snow", BackgroundsManager::SNOW_PLAINS, kParallax1}) {
+  Level_3_7_5() : PeakRoom({"snow", BackgroundsManager::SNOW_PLAINS, kParallax1}) {
     init();
     holdGround(272);
   }

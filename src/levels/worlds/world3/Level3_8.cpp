@@ -28,10 +28,8 @@ constexpr int bossBeaten = 10;  // the last step of Utils::LEVEL_LOCAL_PROGRESSI
 // Outside.
 class CliffRoom : public StoryRoom {
  protected:
-  CliffRoom(int number, const char* layout)
-      : StoryRoom({number,
-                   layout,
-                   "outside_mountain_background",
+  CliffRoom()
+      : StoryRoom({"outside_mountain_background",
                    BackgroundsManager::SNOW_STORM,
                    {{{0.2, 1}, {0.3, 1}, {1, 1}, {0.6, 1}}}}) {
     init();
@@ -40,19 +38,16 @@ class CliffRoom : public StoryRoom {
 
 class MineRoom : public StoryRoom {
  protected:
-  MineRoom(int number, const char* layout, decltype(Plan::camera) camera, const char* music = "emotional")
-      : StoryRoom({number,
-                   layout,
-                   music,
-                   BackgroundsManager::MINERAL_CAVE,
-                   {{{0.05, 0.1}, {0, 0}, {1, 1}, {0.15, 0.3}}},
-                   camera}) {}
+  explicit MineRoom(decltype(Plan::camera) camera, const char* music = "emotional")
+      : StoryRoom(
+            {music, BackgroundsManager::MINERAL_CAVE, {{{0.05, 0.1}, {0, 0}, {1, 1}, {0.15, 0.3}}}, camera}) {
+  }
 };
 
 // The door of the mine, which wants a key.
 class Level_3_8_1 : public CliffRoom {
  public:
-  Level_3_8_1() : CliffRoom(0, "Map3_8_1") { holdGround(272); }
+  Level_3_8_1() { holdGround(272); }
 
   void update() override {
     CliffRoom::update();
@@ -73,9 +68,7 @@ class Level_3_8_1 : public CliffRoom {
 class Level_3_8_2 : public StoryRoom {
  public:
   Level_3_8_2()
-      : StoryRoom({0,
-                   "Map3_8_2",
-                   "villain",
+      : StoryRoom({"villain",
                    BackgroundsManager::MOUNTAIN,
                    {{{0.2, 0}, {0.4, 0.4}, {1, 1}, {0.8, 0.8}}},
                    ownCamera<Level3_8_2Camera>}) {
@@ -94,7 +87,7 @@ class Level_3_8_2 : public StoryRoom {
 
 // Into the glow. A chimney leads out to the cliff.
 struct Level_3_8_3 : MineRoom {
-  Level_3_8_3() : MineRoom(0, "Map3_8_3", ownCamera<Level3_8_3Camera>) { init(); }
+  Level_3_8_3() : MineRoom(ownCamera<Level3_8_3Camera>) { init(); }
 
   void update() override {
     MineRoom::update();
@@ -104,7 +97,7 @@ struct Level_3_8_3 : MineRoom {
 
 // The great wheel. Who falls into the pit lands in the lake.
 struct Level_3_8_4 : MineRoom {
-  Level_3_8_4() : MineRoom(1, "Map3_8_4", ownCamera<Level3_8_4Camera>) { init(); }
+  Level_3_8_4() : MineRoom(ownCamera<Level3_8_4Camera>) { init(); }
 
   void update() override {
     MineRoom::update();
@@ -114,7 +107,7 @@ struct Level_3_8_4 : MineRoom {
 
 // The lake below, in the dark.
 struct Level_3_8_5 : MineRoom {
-  Level_3_8_5() : MineRoom(2, "Map3_8_5", ownCamera<Level3_8_5Camera>, "dark") {
+  Level_3_8_5() : MineRoom(ownCamera<Level3_8_5Camera>, "dark") {
     Utils::IS_DARK = true;
     init();
   }
@@ -127,12 +120,12 @@ struct Level_3_8_5 : MineRoom {
 
 // The forge.
 struct Level_3_8_6 : MineRoom {
-  Level_3_8_6() : MineRoom(3, "Map3_8_6", ownCamera<Level3_8_6Camera>) { init(); }
+  Level_3_8_6() : MineRoom(ownCamera<Level3_8_6Camera>) { init(); }
 };
 
 // The cliff, high above the door. Every fall ends there.
 struct Level_3_8_7 : CliffRoom {
-  Level_3_8_7() : CliffRoom(4, "Map3_8_7") { holdGround(192); }
+  Level_3_8_7() { holdGround(192); }
 
   void update() override {
     CliffRoom::update();
@@ -144,7 +137,7 @@ struct Level_3_8_7 : CliffRoom {
 // to say.
 class Level_3_8_8 : public MineRoom {
  public:
-  Level_3_8_8() : MineRoom(5, "Map3_8_8", ownCamera<Level3_8_8Camera>, "inside_cave_background") {
+  Level_3_8_8() : MineRoom(ownCamera<Level3_8_8Camera>, "inside_cave_background") {
     init();
     if (!Story::get(Story::generalInMine))
       npcsManager->add<BlueGeneralNPC>(488, 240, Entity::RIGHT);
@@ -183,7 +176,7 @@ class Level_3_8_8 : public MineRoom {
 // The way out. While the story has no end there is no goal: the dragon comes.
 class Level_3_8_9 : public MineRoom {
  public:
-  Level_3_8_9() : MineRoom(6, "Map3_8_9", ownCamera<Level3_8_9Camera>, "inside_cave_background") {
+  Level_3_8_9() : MineRoom(ownCamera<Level3_8_9Camera>, "inside_cave_background") {
     init();
     if (Story::get(Story::escapedOnDragon)) return;
     for (CheckeredSpotCollision& goal : collisionsManager->collisions.of<CheckeredSpotCollision>())
@@ -202,8 +195,9 @@ class Level_3_8_9 : public MineRoom {
 };
 }  // namespace
 
-RoomClasses kLevel3_8 = {{RoomIds::LEVEL_3_8_1, room<Level_3_8_1>}, {RoomIds::LEVEL_3_8_2, room<Level_3_8_2>},
-                         {RoomIds::LEVEL_3_8_3, room<Level_3_8_3>}, {RoomIds::LEVEL_3_8_4, room<Level_3_8_4>},
-                         {RoomIds::LEVEL_3_8_5, room<Level_3_8_5>}, {RoomIds::LEVEL_3_8_6, room<Level_3_8_6>},
-                         {RoomIds::LEVEL_3_8_7, room<Level_3_8_7>}, {RoomIds::LEVEL_3_8_8, room<Level_3_8_8>},
-                         {RoomIds::LEVEL_3_8_9, room<Level_3_8_9>}};
+RoomClasses kLevel3_8 = {
+    {RoomIds::LEVEL_3_8_1, room<Level_3_8_1>},    {RoomIds::LEVEL_3_8_2, room<Level_3_8_2>, 0},
+    {RoomIds::LEVEL_3_8_3, room<Level_3_8_3>, 0}, {RoomIds::LEVEL_3_8_4, room<Level_3_8_4>, 1},
+    {RoomIds::LEVEL_3_8_5, room<Level_3_8_5>, 2}, {RoomIds::LEVEL_3_8_6, room<Level_3_8_6>, 3},
+    {RoomIds::LEVEL_3_8_7, room<Level_3_8_7>, 4}, {RoomIds::LEVEL_3_8_8, room<Level_3_8_8>, 5},
+    {RoomIds::LEVEL_3_8_9, room<Level_3_8_9>, 6}};

@@ -7,12 +7,8 @@
 namespace {
 class SunkenRoom : public StoryRoom {
  protected:
-  SunkenRoom(int number, const char* layout, const char* music = "underwater_background")
-      : StoryRoom({number,
-                   layout,
-                   music,
-                   BackgroundsManager::WATER_CAVE,
-                   {{{0.4, 0.4}, {0.6, 1}, {1, 1}, {0.25, 1}}}}) {
+  explicit SunkenRoom(const char* music = "underwater_background")
+      : StoryRoom({music, BackgroundsManager::WATER_CAVE, {{{0.4, 0.4}, {0.6, 1}, {1, 1}, {0.25, 1}}}}) {
     IS_SECRET_LEVEL = true;
     Utils::IS_DARK = true;
     init();
@@ -21,7 +17,7 @@ class SunkenRoom : public StoryRoom {
 
 // The well, still dry. The way on is through the water.
 struct Level_3_Secret_1 : SunkenRoom {
-  Level_3_Secret_1() : SunkenRoom(0, "Map3_Secret_1", "dark") { holdGround(192); }
+  Level_3_Secret_1() : SunkenRoom("dark") { holdGround(192); }
 
   void update() override {
     SunkenRoom::update();
@@ -39,8 +35,7 @@ class ShaftRoom : public SunkenRoom {
   }
 
  protected:
-  ShaftRoom(int number, const char* layout, int doorAbove, int doorBelow = 0)
-      : SunkenRoom(number, layout), doorAbove_(doorAbove), doorBelow_(doorBelow) {
+  ShaftRoom(int doorAbove, int doorBelow = 0) : doorAbove_(doorAbove), doorBelow_(doorBelow) {
     holdCentre(240);
     camera->changeVerBehaviour(std::make_shared<CenteredVerScrollBehaviour>(*this));
     camera->y = camera->centreY(hero->yPos);
@@ -53,17 +48,17 @@ class ShaftRoom : public SunkenRoom {
 
 // The shaft of lamps.
 struct Level_3_Secret_2 : ShaftRoom {
-  Level_3_Secret_2() : ShaftRoom(1, "Map3_Secret_2", 1, 2) {}
+  Level_3_Secret_2() : ShaftRoom(1, 2) {}
 };
 
 // The garden.
 struct Level_3_Secret_3 : ShaftRoom {
-  Level_3_Secret_3() : ShaftRoom(2, "Map3_Secret_3", 2, 3) {}
+  Level_3_Secret_3() : ShaftRoom(2, 3) {}
 };
 
 // The sleeper, at the bottom.
 struct Level_3_Secret_4 : ShaftRoom {
-  Level_3_Secret_4() : ShaftRoom(3, "Map3_Secret_4", 3) {}
+  Level_3_Secret_4() : ShaftRoom(3) {}
 };
 }  // namespace
 

@@ -2,7 +2,7 @@
 
 #include <algorithm>
 #include <cmath>
-#include <span>
+#include <string_view>
 
 #include "levels/GenericScript.h"
 #include "platform/LayoutClip.h"
@@ -10,9 +10,11 @@
 // The editor classes of a row: "BellScript" alone, or several that differ in a number, "RockScript{1..3}".
 struct MarkerClass {
   std::string_view before, after;
-  int first = -1, last = -1;
+  int first = 0, last = -1;  // none
 
-  constexpr MarkerClass(std::string_view pattern) : before(pattern) {  // NOLINT: a literal in a table
+  constexpr MarkerClass() = default;
+  constexpr MarkerClass(std::string_view pattern)  // NOLINT: a literal in a table
+      : before(pattern), first(-1) {
     const size_t open = pattern.find('{'), dots = pattern.find(".."), close = pattern.find('}');
     if (open == pattern.npos) return;
     before = pattern.substr(0, open), after = pattern.substr(close + 1);
@@ -58,23 +60,15 @@ struct MarkerPlace {
   double (*round)(double) = nullptr;
 };
 
-struct MarkerRow {
-  int type;
-  MarkerClass marker;
+// A marker that makes an object, and what it says in its record.
+struct Marker {
+  MarkerClass type = {};
   struct Fields {
     MarkerValue width = 0, height = 0, rotation = 0, ai = 0, value1 = 0, value2 = 0;
   } fields = {};
   MarkerPlace place = {};
+
+  // `usual` is the place unless it has one of its own.
+  MarkerPlace placeOr(const MarkerPlace& usual) const { return place.round ? place : usual; }
+  GenericScript read(int type, const LayoutClip& marker, const MarkerPlace& usual) const;
 };
-
-// Which markers make objects of one kind, and what each says in its record.
-struct MarkerTable {
-  MarkerPlace usual;
-  std::span<const MarkerRow> rows;
-
-  const MarkerRow* find(std::string_view markerClass) const;
-  MarkerPlace placeOf(const MarkerRow& row) const { return row.place.round ? row.place : usual; }
-  GenericScript read(const MarkerRow& row, const LayoutClip& marker) const;
-};
-
-extern const MarkerTable collisionsScripts, decorationsScripts, enemiesScripts, itemsScripts, npcsScripts;

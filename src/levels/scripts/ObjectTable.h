@@ -1,0 +1,77 @@
+#pragma once
+
+#include <optional>
+#include <span>
+#include <vector>
+
+#include "levels/Level.h"
+#include "levels/scripts/Marker.h"
+
+// What may stand in a room, a row for each type:
+//   {13,
+//    object<BatEnemy, width, height, ai>,
+//    {{"BatScript{1..2}", {.width = flipped, .height = p1, .ai = numberLess1}, {0, 8}}}},
+// First its number in the records. Then the class that is made of a record, with the fields that its
+// constructor takes after the room and the place; where more differs, a function. Then the markers that write
+// such records, each in its own way.
+template <class Base>
+struct ObjectRow {
+  int type;
+  Base* (*make)(Level& level, const GenericScript& record);
+  Marker markers[4] = {};
+};
+
+template <class Base>
+struct ObjectTable {
+  MarkerPlace usual;
+  std::span<const ObjectRow<Base>> rows;
+
+  // Where the object of a marker stands; none for the markers of other tables.
+  std::optional<MarkerPlace> placeOf(std::string_view markerClass) const {
+    for (const auto& row : rows)
+      for (const Marker& marker : row.markers)
+        if (marker.type.holds(markerClass)) return marker.placeOr(usual);
+    return {};
+  }
+  // Adds a marker's record, if it belongs to this table.
+  void read(const LayoutClip& clip, std::vector<GenericScript>& records) const {
+    for (const auto& row : rows)
+      for (const Marker& marker : row.markers)
+        if (marker.type.holds(clip.type)) return records.push_back(marker.read(row.type, clip, usual));
+  }
+  // None for a type that no row names.
+  Base* make(Level& level, const GenericScript& record) const {
+    const auto row = std::ranges::find(rows, record.type, &ObjectRow<Base>::type);
+    return row == rows.end() ? nullptr : row->make(level, record);
+  }
+};
+
+class Collision;
+class Decoration;
+class Enemy;
+class Item;
+class NPC;
+extern const ObjectTable<Collision> collisionsScripts;
+extern const ObjectTable<Decoration> decorationsScripts;
+extern const ObjectTable<Enemy> enemiesScripts;
+extern const ObjectTable<Item> itemsScripts;
+extern const ObjectTable<NPC> npcsScripts;
+
+template <class Class, auto... fields>
+struct ObjectMaker {
+  template <class Base>
+  using Function = Base* (*)(Level&, const GenericScript&);
+  template <class Base>
+  constexpr operator Function<Base>() const {  // NOLINT
+    return [](Level& level, const GenericScript& record) -> Base* {
+      return &level.make<Class>(record.x, record.y, record.*fields...);
+    };
+  }
+};
+template <class Class, auto... fields>
+constexpr ObjectMaker<Class, fields...> object;
+
+constexpr auto width = &GenericScript::width, height = &GenericScript::height,
+               rotation = &GenericScript::rotation, value1 = &GenericScript::value1,
+               value2 = &GenericScript::value2;
+constexpr auto ai = &GenericScript::ai;
