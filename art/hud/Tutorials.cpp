@@ -221,7 +221,7 @@ const Film kFilms[] = {
       {"heroLevelStartAnim_03", 83, 0, true}}},
     {[](Canvas& c, int frame) {
        meadow(c);
-       stand(c, frame ? "tinSoldierStandAnim_b" : "tinSoldierStandAnim_a", 30, kFloor + 1, true);
+       stand(c, frame ? "dustEnemyFloatAnim_02" : "dustEnemyFloatAnim_01", 30, kFloor - 3, true);
      },
      {{"heroHurtAnim_01", 58, 1}, {"heroHurtAnim_02", 59, 2}},
      [](Canvas& c, int frame) { stand(c, frame ? "stunSpriteAnim_03" : "stunSpriteAnim_01", 59, 16); }},
