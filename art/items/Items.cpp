@@ -16,14 +16,6 @@ void drawKey(Canvas& c, bool hasEyes) {
   c.rect(1, -11, 2, 2, kThingOutline);
 }
 
-void drawBell(Canvas& c, double clapper) {
-  c.ellipse(clapper, -1.5, 2.2, 2, kOrange.dark);
-  c.strip({{0, -10, 3.2}, {0, -8, 4.4}, {0, -5.5, 5}}, kYellow);
-  c.rect(-7, -4, 14, 2, kOrange);
-  c.rect(-1, -15, 2, 2, kRed);
-  c.line({-2.5, -11}, {-2.5, -7}, kWhite.light);
-}
-
 namespace {
 constexpr int kSize = 32;
 
@@ -36,7 +28,13 @@ struct Pose {
 
 // They stand in the middle, with their foot at (0, 0).
 
-void bell(Canvas& c, const Pose& pose) { drawBell(c, 8 * pose.lean); }
+void bell(Canvas& c, const Pose& pose) {
+  c.ellipse(8 * pose.lean, -1.5, 2.2, 2, kOrange.dark);
+  c.strip({{0, -10, 3.2}, {0, -8, 4.4}, {0, -5.5, 5}}, kYellow);
+  c.rect(-7, -4, 14, 2, kOrange);
+  c.rect(-1, -15, 2, 2, kRed);
+  c.line({-2.5, -11}, {-2.5, -7}, kWhite.light);
+}
 
 void key(Canvas& c, const Pose& pose) { drawKey(c, pose.scale.x > 0.5); }  // its back has none
 

@@ -4,5 +4,3 @@
 
 // A key whose bow is a cat's head. It stands on (0, 0).
 void drawKey(Canvas& canvas, bool hasEyes = true);
-// It stands on (0, 0). The clapper hangs so many pixels aside.
-void drawBell(Canvas& canvas, double clapper = 0);

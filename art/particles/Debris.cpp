@@ -133,19 +133,6 @@ void key(Canvas& c) {
   c.placed({.at = {0, 9}}, [&] { drawKey(c); });
 }
 
-// Half a bell, torn along its middle.
-void bellHalf(Canvas& c, int side) {
-  c.placed({.at = {0, 8}}, [&] { drawBell(c); });
-  c.polygon({{0, -9},
-             {side * 2.0, -4},
-             {side * -1.5, -1},
-             {side * 1.5, 3},
-             {0, 9},
-             {side * 12.0, 9},
-             {side * 12.0, -9}},
-            kClear);
-}
-
 const Album::Page pages([] {
   tumbling("metalNutParticleSpriteAnim_", 12, 8, kInk.base, [](Canvas& c) { nut(c, 4.4, kSilver); });
   tumbling("metalBigNutParticleSpriteAnim_", 16, 8, kInk.base, [](Canvas& c) { nut(c, 6.6, kSilver); });
@@ -156,9 +143,6 @@ const Album::Page pages([] {
   spinning("boneParticleSpriteAnim_", 16, 2, 8, kLavender.dark, bone);
   spinning("destroyedBarrierParticleSpriteAnim_", 18, 2, 8, kInk.base, plate);
   spinning("spinningKeyParticleSpriteAnim_", 20, 8, 8, kWine.base, key);
-  for (const int half : {1, 2})
-    spinning(("brokenBell" + std::to_string(half) + "ParticleSpriteAnim_").c_str(), 24, 8, half == 1 ? -8 : 8,
-             kThingOutline, [=](Canvas& c) { bellHalf(c, half == 1 ? 1 : -1); });
   spinning("tutorialVehicleParticleSpriteAnim_", 24, 8, 8, kWine.base, board);
   clip(Sheet::sprites, "brokenGreenGeneralParticleSpriteAnim_", 4, officer);
   clip(Sheet::sprites, "eggParticleSpriteAnim_", 2, eggshell);

@@ -41,13 +41,8 @@ SandCastleDecoration::SandCastleDecoration(Level& level, double x, double y, int
   clip().gotoAndStop(1);
 }
 
-void SandCastleDecoration::lieInRuins() {
-  isBlown = true;
-  clip().gotoAndStop(2);
-}
-
 void SandCastleDecoration::burst(double push) {
-  lieInRuins();
+  clip().gotoAndStop(2);
   for (int i = 0, count = Chance::of(0.2) ? 3 : 2; i < count; ++i) {
     Particle& grain = level.particlesManager->pushParticle(SandParticleSprite, xPos + 7, yPos + 6,
                                                            push * (i + Chance::between(1, 2)),

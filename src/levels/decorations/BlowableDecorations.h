@@ -30,8 +30,6 @@ class SandCastleDecoration : public BlowableDecoration {
  public:
   SandCastleDecoration(Level& level, double x, double y, int hasCoin = 0);
 
-  void lieInRuins();
-
  private:
   void burst(double push) override;
 };

@@ -190,13 +190,6 @@ inline constexpr ParticleKind  // debris
     // A part in each frame: head, body, arm, leg.
     BrokenGreenGeneralParticleSprite{
         {"brokenGreenGeneralParticleSpriteAnim_"_sprite}, {}, Moves::wreck, {}, Playback::inFreeze},
-    // Its left half and its right one.
-    BrokenBellParticleSprite{
-        {"brokenBell1ParticleSpriteAnim_"_sprite, "brokenBell2ParticleSpriteAnim_"_sprite},
-        {-12, -12},
-        Moves::wreck,
-        {0.25, 0.12},
-        Playback::loop},
     EggParticleSprite{{"eggParticleSpriteAnim_"_sprite}, {-8, -8}, Moves::egg, {0.1}},
     GlassParticleSprite{{"glass1ParticleSpriteAnim_"_sprite, "glass2ParticleSpriteAnim_"_sprite,
                          "glass3ParticleSpriteAnim_"_sprite},
