@@ -117,10 +117,17 @@ Canvas flame(int frame) {
   return c;
 }
 
+Canvas shadow() {
+  Canvas c(64, 5);
+  c.ellipse(32, 2.5, 32, 2.5, kPlum.dark);
+  return c;
+}
+
 const Album::Page page([] {
   clip(Sheet::sprites, "yellowBossEnemyBodySpriteAnim_", 4, cake);
   clip(Sheet::sprites, "yellowBossEnemyGlassSpriteAnim_", 4, bell);
   clip(Sheet::sprites, "yellowBossEnemySpikeSpriteAnim_", 4, knives);
   clip(Sheet::sprites, "yellowBossEnemyFlameSpriteAnim_", 4, flame);
+  picture(Sheet::sprites, "yellowBossEnemyShadowSprite", shadow);
 });
 }}  // namespace CakeStand

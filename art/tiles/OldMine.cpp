@@ -402,14 +402,6 @@ Drawing blackboard = [](Canvas& c) {
   });
 };
 
-// A mouth of the forge, in the foot of a wall. What rolls in comes out again, burning.
-Drawing forgeMouth = [](Canvas& c) {
-  c.over(kLine, [&] { arch(c, 1, 1, 46, 60, kSoot.base); });
-  c.over(kLine, [&] { arch(c, 5, 5, 38, 60, 0x64283F); });
-  arch(c, 10, 12, 28, 60, 0xA83C3C), arch(c, 15, 19, 18, 60, kGlow), arch(c, 19, 26, 10, 60, 0xFFC878);
-  for (const int x : {13, 23, 33}) c.rect(x, 5, 2, 43, kSoot.dark);
-};
-
 const Album::Page pages([] {
   enterThings("old_mine", {standing(176, 100, gate), standing(82, 42, buffers),
                            standing(140, 96,
@@ -425,6 +417,6 @@ const Album::Page pages([] {
                            },
                            standing(78, 96, brokenPillar), standing(24, 48, lamp), standing(48, 52, stele),
                            standing(64, 35, gems), standing(50, 40, cart), standing(110, 76, cabin), lavaFall,
-                           clawMarks, standing(158, 96, blackboard), standing(48, 44, forgeMouth)});
+                           clawMarks, standing(158, 96, blackboard)});
 });
 }}  // namespace OldMine

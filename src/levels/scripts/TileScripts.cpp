@@ -594,8 +594,6 @@ constexpr TileRow kRows[] = {
     {"VaultTile13", "vault_tile_13"_sprite, kBehind},
     // How the general in the pyramid is beaten.
     {"TombTile18", "tomb_tile_18"_sprite, kBehind},
-    // The forge below the hall of the machine.
-    {"OldMineTile19", "old_mine_tile_19"_sprite},
     // In front of who came fourth on the snow plains.
     {"PlainsTile10", "plains_tile_10"_sprite},
     // What joins the lever of the pyramid's gallery to its gates.

@@ -13,6 +13,7 @@ struct YellowBossEnemySprite : PuppetSprite {
     for (int i = 0; i < crashes; ++i) flames[i]->visible = false;
   }
 
+  GameMovieClip& shadow = part({.frames = "yellowBossEnemyShadowSprite"_sprite, .at = {4, 0}});
   GameMovieClip& glass = part({.frames = "yellowBossEnemyGlassSpriteAnim_"_sprite, .at = {0, -8}});
   YellowGeneralNPCSprite& general = part<YellowGeneralNPCSprite>();
   GameMovieClip& body = part({.frames = "yellowBossEnemyBodySpriteAnim_"_sprite, .at = {0, -8}});

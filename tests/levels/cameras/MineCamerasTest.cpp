@@ -45,17 +45,17 @@ TEST_F(MineCameras, ThePitTakesTheViewAlongAndTheWheelHoldsIt) {
   stay(1360, 208, kTween + 1);
   EXPECT_EQ(middle(), 1480);
   EXPECT_EQ(centreLine(), 256);
-  stay(1615, 208, 60);
+  stay(1599, 208, 60);
   EXPECT_EQ(middle(), 1480);
-  tour({{1616, 208, kTween + 1, 224}});
-  stay(1700, 208, 200);
-  EXPECT_NE(middle(), 1480);
-  stay(1599, 208, kTween + 1);
-  EXPECT_EQ(middle(), 1480);
-  EXPECT_EQ(centreLine(), 256);
+  for (const double x : {1600, 1700, 500}) {
+    stay(x, 208, 200);
+    EXPECT_NE(middle(), 1480) << "it goes along again, also with who turns back";
+    EXPECT_EQ(centreLine(), 256);
+  }
   enter<Level3_8_4Camera>(3, 3);
   EXPECT_EQ(groundLine(), 256);
-  tour({{1824, 208, kTween, 224}});
+  stay(1824, 208, kTween);
+  EXPECT_EQ(centreLine(), 256);
 }
 
 TEST_F(MineCameras, TheLakeKeepsItsSurfaceInView) {
@@ -84,8 +84,9 @@ TEST_F(MineCameras, TheBasinOfTheForgeOpensAboveIt) {
   tour({{1103, 224, kTween + 1, 240}});
   enter<Level3_8_6Camera>(4, 4);
   EXPECT_EQ(camera->RIGHT_MARGIN, 1600);
-  tour({{1500, 224, 1, 240}});
-  stay(1344, 224, kTween + 1);
+  stay(1500, 160, 1);
+  EXPECT_EQ(centreLine(), 176);
+  stay(1344, 160, kTween + 1);
   EXPECT_EQ(middle(), 1232);
 
   levelData->LEFT_MARGIN = 100;

@@ -49,9 +49,8 @@ Level3_8_4Camera::Level3_8_4Camera(Level& level) : RoomCamera(level) {
   });
   yStateMachine.area(IS_AREA_4_STATE, together(showWheel, tweenX(centreX(1480), 0.75)))
       .to(IS_AREA_2_STATE, [this] { return heroX() <= 1328; })
-      .to(IS_AREA_5_STATE, [this] { return heroX() >= 1616; });
-  yStateMachine.area(IS_AREA_5_STATE, together(lookAhead(), tweenY(ground(224), 0.75)))
-      .to(IS_AREA_4_STATE, [this] { return heroX() < 1600; });
+      .to(IS_AREA_5_STATE, [this] { return heroX() >= 1600; });
+  yStateMachine.area(IS_AREA_5_STATE, together(lookAhead(), showWheel));
   yStateMachine.setState(IS_AREA_1_STATE);
   if (startedAt(3)) yStateMachine.setState(IS_AREA_5_STATE);
 }
@@ -72,9 +71,10 @@ Level3_8_6Camera::Level3_8_6Camera(Level& level) : RoomCamera(level) {
   yStateMachine.area(IS_AREA_4_STATE, together(showWheels, tweenX(centreX(1232), 0.75)))
       .to(IS_AREA_3_STATE, [this] { return heroX() < 1104; })
       .to(IS_AREA_5_STATE, [this] { return heroX() >= 1360; });
-  yStateMachine.area(IS_AREA_5_STATE, together(lookAhead(), tweenY(ground(240), 0.75)))
-      .to(IS_AREA_4_STATE, [this] { return heroX() <= 1344; });
-  y = ground(240);
+  yStateMachine.area(IS_AREA_5_STATE, together(lookAhead(), showWheels)).to(IS_AREA_4_STATE, [this] {
+    return heroX() <= 1344;
+  });
+  y = centreY(176);
   yStateMachine.setState(startedAt(3) ? IS_AREA_1_STATE : IS_AREA_5_STATE);
 }
 

@@ -85,13 +85,11 @@ Script DragonAndYellowGeneralCutscene::play() {
   level.hud->hideWhiteFade(10);
   SoundSystem::PlaySound("beam_shoot");
   blue.playClip(Blue::shoot);
-  co_await frames(60);
-  beam.show(false);
-  dragonNPC->chainImage1->visible = dragonNPC->chainImage2->visible = false;
-  blue.playClip(Blue::stand);
-  co_await frames(30);
   SoundSystem::PlaySound("merchant_voice_2");
   co_await say(seller, "world2_cutscene_9_8"_text);
+  blue.playClip(Blue::stand);
+  beam.show(false);
+  dragonNPC->chainImage1->visible = dragonNPC->chainImage2->visible = false;
 
   co_await frames(30);
   dragonNPC->roar();
