@@ -210,9 +210,11 @@ void Dialog::updateScreenPosition(const ScreenCamera& camera) {
   if (ABSOLUTE_POSITION) return moveTo(std::floor(xPos), std::floor(yPos));
   moveTo(std::floor(xPos - camera.xPos()), std::floor(yPos - camera.yPos()));
   // It comes down or aside rather than lose words at the screen's edge, but not after a speaker who has left.
-  constexpr double kEdge = 3, kFarthestDown = 48;
+  // Below the ground it lies under the thumbs: a sign's balloon goes there only where it would hide the
+  // reader.
+  constexpr double kEdge = 3, kFarthestDown = 48, kToEars = 12;
   const double lacking = pivotY + kEdge - y, hanging = foot + HEIGHT;
-  const bool hangs = foot && lacking > 0 && y > 0 && y + hanging + kEdge <= Utils::HEIGHT;
+  const bool hangs = foot && lacking > kToEars && y > 0 && y + hanging + kEdge <= Utils::HEIGHT;
   balloon->hang(hangs);
   y += hangs ? hanging : std::clamp(lacking, 0.0, kFarthestDown);
   const double left = x - pivotX;
