@@ -15,7 +15,7 @@
 
 // The first hit stuns, a second one during the stun kills.
 void Hero::hurt(double x, double y, const Entity* source) {
-  if (is(IS_GAME_OVER_STATE) || IS_GOLD) return;
+  if (is(IS_GAME_OVER_STATE, IS_LEVEL_COMPLETE_STATE) || IS_GOLD) return;
   if (level.stateMachine.currentState == IS_CUTSCENE_STATE) return;  // it could not get out of the way
   if (dynamic_cast<const Bullet*>(source)) level.soundHud->showHint(LevelItems::ITEM_SHIELD);
   if (IS_IN_WATER && RoomIds::current() != RoomIds::LEVEL_2_1_5)
@@ -92,7 +92,7 @@ void Hero::attack(double, double, const Entity& target) {
 // Death.
 
 void Hero::gameOver(double x, double y) {
-  if (is(IS_GAME_OVER_STATE)) return;
+  if (is(IS_GAME_OVER_STATE, IS_LEVEL_COMPLETE_STATE)) return;
   stateMachine.setState(IS_GAME_OVER_STATE);
   if (x > 0) level.particlesManager->hurtImpactParticle(*this, x, y);
 }
@@ -146,7 +146,8 @@ void Hero::revive() {
   level.playJingle(90);
   Utils::FreezeOn = false;
   setGoldenCat();
-  level.allowInput();
+  if (level.stateMachine.currentState != IS_CUTSCENE_STATE)
+    level.allowInput();  // one may have begun as it died
   level.soundHud->enablePause();
   if (vehicleCollision) return stateMachine.setState(IS_INSIDE_VEHICLE_STATE);
   if (IS_IN_WATER) return setInsideWater();

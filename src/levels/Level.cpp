@@ -277,6 +277,7 @@ void Level::equipItem(int item) {
 }
 
 void Level::freezeAction(int timeout) {
+  if (Utils::FreezeOn && freezeLevelTimeout < 0) return;  // only who began that one ends it
   Utils::FreezeOn = true;
   freezeLevelCounter = 0;
   freezeLevelTimeout = timeout;
@@ -309,7 +310,10 @@ void Level::rateAndroid() {
   SaveManager::SaveGameVariables();
 }
 
+// None keeps who has won or is on the way out.
 void Level::startCutscene(Cutscene& cutscene) {
+  const bool isLeaving = dynamic_cast<LevelOutroCutscene*>(cutscenesManager->getCurrentCutscene());
+  if (isLeaving || hero->is(IS_LEVEL_COMPLETE_STATE)) return;
   cutscene.start();
   blockInput();
   LevelTimer::getInstance().startPause();

@@ -87,6 +87,18 @@ TEST_F(HeroDamageTest, AHitKnocksItOutOfACannon) {
   EXPECT_EQ(state(), IS_CANNON_INSIDE_STATE);
 }
 
+TEST_F(HeroDamageTest, FromTheGoalOnNothingHurtsOrMovesIt) {
+  hero->levelComplete(120, false);
+  for (int frame = 0; frame < 80; ++frame) {
+    hero->hurt(0, 0, &enemy);
+    hero->gameOver();
+    hero->xPos -= 2, hero->yVel = -3;  // on a belt, in a gust
+    updates(1);
+  }
+  EXPECT_TRUE(LEVEL_WON_FLAG);
+  EXPECT_EQ(Point(hero->getMidXPos(), hero->yPos), Point(120, 224));
+}
+
 TEST_F(HeroDamageTest, FallsOutOfThePicture) {
   for (const bool isVideoReady : {false, true}) {
     VideoAds::gameId = isVideoReady ? "game" : "";

@@ -41,6 +41,7 @@ TEST_F(LevelTest, FreezesTheWorldForAWhile) {
   updates(4);
   EXPECT_EQ(book, "aA....aA.");
   freezeAction(-1);
+  freezeAction(3);  // in the same frame
   updates(100);
   EXPECT_TRUE(Utils::FreezeOn);
 }

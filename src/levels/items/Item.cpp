@@ -87,9 +87,10 @@ void Item::checkEntitiesCollision() {
   if (getAABB().intersects(level.hero->getAABB())) collected();
 }
 
-// One that is frozen or still hovers is not taken, and must be there when the hero comes back.
+// One that is frozen or still hovers is not taken, nor one that a dying cat touches. They must be there when
+// it comes back.
 void Item::collected() {
-  if (!is(IS_STANDING_STATE)) return;
+  if (!is(IS_STANDING_STATE) || level.hero->is(IS_GAME_OVER_STATE)) return;
   stateMachine.performAction(COLLECTED_ACTION);
   if (level_index) Utils::LEVEL_ITEMS.at(*level_index) = true;
 }

@@ -199,6 +199,18 @@ TEST(Bottle, HoldsTheWorldUntilItsButterfliesAreOutToBeCaught) {
   EXPECT_EQ(SoundSystem::LastMusicName, "butterflies_complete");
 }
 
+TEST(Bottle, StaysClosedForACatThatDiesOnIt) {
+  struct Trap : Collision {
+    using Collision::Collision;
+    void update() override { level.hero->gameOver(); }
+  };
+  ItemRoom room(item("BottleScript", 130, 224));
+  room.updates(60);
+  room.collisionsManager->collisions.push_back(room.make<Trap>(0, 0));
+  room.hero->xPos = room.first().xPos, room.hero->yPos = room.first().yPos;
+  EXPECT_NE(room.updatesUntil([&] { return room.GAME_OVER_FLAG; }), ItemRoom::kNever);
+}
+
 TEST(Bottle, ItsButterfliesLastFifteenSeconds) {
   BottleRoom room;
   EXPECT_EQ(room.framesUntilGone(*room.itemsManager->items[5]), 900);

@@ -58,7 +58,7 @@ class Level_3_4_4 : public GraveyardRoom {
 
   void update() override {
     GraveyardRoom::update();
-    const bool isAtBed = !Utils::DRACULA_GONE && hero->xPos >= Scene::kBeginsAt;
+    const bool isAtBed = isPlaying() && !Utils::DRACULA_GONE && hero->xPos >= Scene::kBeginsAt;
     hint(LevelItems::ITEM_FLUTE, isAtBed);
     if (once(CUTSCENE_FLAG_1, isAtBed && LevelItems::IsEquipped(LevelItems::ITEM_FLUTE)))
       startCutscene<Scene>();
