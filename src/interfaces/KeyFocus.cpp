@@ -77,7 +77,7 @@ void KeyFocus::keyPressed(int code) {
   if (!isActive || held_ || !selected()) return;
   for (const auto& arrow : kArrows)
     if (arrow.code == code) step(arrow.direction);
-  if (!presses(code)) return;
+  if (!presses(code) || waitsForArrow) return;
   isInUse_ = true;
   held_ = selected_;
   held_->setDown(true);
@@ -93,6 +93,7 @@ void KeyFocus::keyReleased(int code) {
 
 void KeyFocus::step(Point direction) {
   isInUse_ = true;
+  if (std::exchange(waitsForArrow, false)) return SoundSystem::PlaySound("blip");
   // Seen through this, the arrow points to the right.
   const Matrix turn{direction.x, direction.y, direction.y, direction.x};
   Button* next = cheapest(buttonsIn(*area), [&, from = turn * place_](const Rectangle& place) -> double {

@@ -11,8 +11,9 @@ class KeyFocus : public Container {
   explicit KeyFocus(Container& area);
 
   bool isActive = true;
-  Container* area;        // a box that covers the others narrows it down to itself
-  Signal<Button&> moved;  // by an arrow
+  bool waitsForArrow = false;  // until the first one has shown what is chosen, nothing can be pressed
+  Container* area;             // a box that covers the others narrows it down to itself
+  Signal<Button&> moved;       // by an arrow
 
   static bool presses(int code);  // Enter and Space do
 

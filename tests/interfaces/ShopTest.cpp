@@ -101,18 +101,21 @@ TEST(Shop, AKeyboardReachesTheLastHelper) {
   PanelRoom play;
   coins() = 5000;
   ShopPanel& shop = openShop(play);
+  play.keys({Key::enter});
+  EXPECT_EQ(shop.stateMachine.currentState, IS_ITEM_LIST_STATE);  // nobody has chosen anything yet
   for (int i = 0; i < 10; ++i) play.keys({Key::right});
   EXPECT_NEAR(shop.helpersPanel.xPos, -365, 0.1);
-  play.keys({Key::enter, Key::back});
+  play.keys({Key::enter, Key::enter});
+  EXPECT_EQ(coins(), 5000);  // who presses once too often is back
   EXPECT_EQ(shop.focus.selected(), &shop.helpersPanel.itemButtons[8]);
   for (int i = 0; i < 8; ++i) play.keys({Key::left});
   EXPECT_EQ(shop.focus.selected(), &shop.helpersPanel.itemButtons[0]);
-  play.keys({Key::enter, Key::enter, Key::left, Key::enter});  // under the message no button is left
+  play.keys({Key::enter, Key::right, Key::enter, Key::left, Key::enter});  // under the message is no button
   EXPECT_TRUE(play.isClosed());
   EXPECT_EQ(coins(), 4750);
 
   openShop(play);
-  play.keys({Key::left, Key::enter});
+  play.keys({Key::left, Key::left, Key::enter});
   EXPECT_TRUE(play.isClosed());
 }
 }  // namespace

@@ -46,6 +46,7 @@ void ShopPanel::popUp() {
   helper_ = wanted ? wanted : kHelpers;
   helpersPanel.resetMenus();
   stateMachine.setState(wanted ? IS_ITEM_STATE : IS_ITEM_LIST_STATE);
+  focus.waitsForArrow = true;
   Panel::popUp();
   AnalyticsManager::TrackScreenView("screen_shop");
 }
@@ -78,7 +79,7 @@ void ShopPanel::showList() {
 
 void ShopPanel::showPage() {
   buyPanel.showItem(*helper_);
-  showView(buyPanel, buyPanel.buyButton);
+  showView(buyPanel, continueButton);  // nobody buys by pressing once too often
 }
 
 void ShopPanel::showView(Container& view, Button& selected) {
