@@ -51,6 +51,17 @@ Canvas mapBell() {
   return c;
 }
 
+// Hangs in the corner, behind the bells of the map.
+Canvas mapPlate() {
+  constexpr int kWidth = 61, kHeight = 29;
+  Canvas c(kWidth, kHeight);
+  slab(c, 0, 0, kWidth, kHeight, kThingOutline, 6);
+  slab(c, 1, 1, kWidth - 2, kHeight - 2, kHem.base, 5);
+  slab(c, 3, 3, kWidth - 6, kHeight - 6, kBlanket.dark, 4);
+  slab(c, 3, 4, kWidth - 6, kHeight - 7, kBlanket.base, 4);
+  return c;
+}
+
 void stampCentered(Canvas& c, const Canvas& thing, int x, int y) {
   c.stamp(thing, x - thing.width() / 2, y - thing.height() / 2);
 }
@@ -182,6 +193,7 @@ const Album::Page pages([] {
   picture(Sheet::hud, "bell_text_symbol", bell);
   picture(Sheet::hud, "key_text_symbol", key);
   picture(Sheet::hud, "bell_map_icon", mapBell);
+  picture(Sheet::hud, "bell_map_plate", mapPlate);
   picture(Sheet::hud, "empty_large_balloon", [] { return balloon(60, 19); });
   picture(Sheet::hud, "watch_ad", watchAd);
   picture(Sheet::hud, "sip_milk", milk);

@@ -77,7 +77,10 @@ void MapState::prepareLevel(int level) {
 MapState::MapState() = default;
 MapState::~MapState() = default;
 
+bool MapState::isCovered() const { return dynamic_cast<const LevelCard*>(game_->overlay()); }
+
 void MapState::enterState(Game& game) {
+  game_ = &game;
   Utils::CheckPause = false;
   worldMap = std::make_unique<WorldMap>(*this);
   stateMachine = {{{IS_INIT_STATE, END_ACTION, IS_UPDATING_STATE},
@@ -90,8 +93,8 @@ void MapState::enterState(Game& game) {
                    {IS_QUIT_STATE, [this] { GET_OUT_FLAG = true; }}}};
   stateMachine.setState(IS_INIT_STATE);
   game.enterMapState();
-  keys_ = Utils::rootStage->keyPressed.listen([this, &game](KeyEvent& key) {
-    if (!dynamic_cast<const LevelCard*>(game.overlay())) onKeyDown(key);  // the card hides the map
+  keys_ = Utils::rootStage->keyPressed.listen([this](KeyEvent& key) {
+    if (!isCovered()) onKeyDown(key);
   });
 }
 

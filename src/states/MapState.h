@@ -27,6 +27,7 @@ class MapState : public IState {
   StateMachine stateMachine;
 
   static void prepareLevel(int level);
+  bool isCovered() const;  // by the card of a level
 
   void enterState(Game& game) override;
   void updateState(Game& game) override;
@@ -39,5 +40,6 @@ class MapState : public IState {
   void quit(Choice next);
   void onKeyDown(KeyEvent& key);
 
+  const Game* game_ = nullptr;
   Subscription keys_;
 };

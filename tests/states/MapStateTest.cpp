@@ -55,7 +55,7 @@ TEST_F(MapStateTest, AKeyboardLeadsThroughALevelAndOnToTheNext) {
   EXPECT_EQ(Utils::CurrentLevel, 1);
 }
 
-TEST_F(MapStateTest, KeysDoNothingBehindTheCardOfAWonLevel) {
+TEST_F(MapStateTest, NothingReachesTheMapBehindTheCardOfAWonLevel) {
   reach(2);
   play.enterRoom(RoomIds::LEVEL_1_1_1);
   play.frames(30);
@@ -63,7 +63,13 @@ TEST_F(MapStateTest, KeysDoNothingBehindTheCardOfAWonLevel) {
   untilMap();
   play.frames(10);
   for (const int key : {Key::back, Key::enter}) play.press(key);
-  play.frames(1);
+  const double view = camera().x;
+  map().mapCoins->coins.emplace_back(map(), view + 200, 100, 1);
+  touch(TouchPhase::began, 202, 102 - camera().yPos());
+  touch(TouchPhase::moved, 100);
+  play.frames(10);
+  EXPECT_EQ(camera().x, view);
+  EXPECT_FALSE(map().mapCoins->coins.back().dead);
   EXPECT_TRUE(map().takesInput());
   EXPECT_FALSE(Utils::PauseOn);
   until([&] { return !play.game().overlay(); });

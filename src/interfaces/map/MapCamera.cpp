@@ -50,7 +50,7 @@ void MapCamera::onTouch(const Touch& touch) {
     x_diff *= kRelease;
     return;
   }
-  if (worldMap.stateMachine.currentState == IS_CUTSCENE_STATE) return;
+  if (worldMap.stateMachine.currentState == IS_CUTSCENE_STATE || worldMap.isCovered()) return;
   const Point at{touch.position.x * Utils::GFX_INV_SCALE, touch.position.y * Utils::GFX_INV_SCALE};
   if (touch.phase == TouchPhase::began) {
     worldMap.mapCoins->processInput(xPos() + at.x, yPos() + at.y);

@@ -12,6 +12,9 @@ MapHud::MapHud(const WorldMap& worldMap) : pauseButton("pauseButton1"_hud, "paus
   triggers_ = pauseButton.triggered.listen([&worldMap](Button&) {
     if (worldMap.takesInput()) Utils::PauseOn = true;
   });
+  plate.moveTo(margin.x, margin.y);
+  plate.touchable = false;
+  Utils::gameMovie->addChild(plate);
   mapItemsPanel.moveTo(margin.x + 8, margin.y + 8);
   Utils::gameMovie->addChild(mapItemsPanel);
 }

@@ -11,6 +11,7 @@ class MapHud {
   explicit MapHud(const WorldMap& worldMap);
 
   Button pauseButton;
+  Image plate{"bell_map_plate"_hud};  // on which the bells are read over houses and snow
   MapItemsPanel mapItemsPanel;
 
   void enableInput() { pauseButton.touchable = true; }

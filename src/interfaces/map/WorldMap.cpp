@@ -65,6 +65,8 @@ WorldMap::~WorldMap() { Utils::gameMovie = Utils::backWorld = Utils::world = Uti
 bool WorldMap::isOpened(int level) { return level > 0 && Utils::Slot.levelSeqUnlocked.at(level - 1); }
 bool WorldMap::isRevealed(int level) { return level > 0 && Utils::Slot.levelUnlocked.at(level - 1); }
 
+bool WorldMap::isCovered() const { return mapState.isCovered(); }
+
 void WorldMap::update() {
   if (Utils::IS_ANDROID && std::exchange(Utils::CheckPause, false) && takesInput()) Utils::PauseOn = true;
   if (justOnce && music_counter++ == kMusicStart) playMapMusic();

@@ -43,6 +43,7 @@ class WorldMap {
   static bool isOpened(int level);
   static bool isRevealed(int level);
 
+  bool isCovered() const;  // by the card of a level
   bool takesInput() const { return stateMachine.currentState == IS_NORMAL_STATE; }
 
   void update();
