@@ -67,6 +67,7 @@ void Game::update() {
   currentState->updateState(*this);
   if (currentFadeState) currentFadeState->updateState(*this);
   SoundSystem::Update();
+  SaveManager::TellOfTrouble();
 }
 
 void Game::changeState(std::unique_ptr<IState> next) {

@@ -1,5 +1,3 @@
-#include <SDL_messagebox.h>
-
 #include <charconv>
 #include <cstdio>
 #include <cstdlib>
@@ -7,6 +5,7 @@
 #include <string_view>
 
 #include "Main.h"
+#include "platform/MessageBox.h"
 #include "platform/Storage.h"
 
 namespace {
@@ -34,6 +33,6 @@ int main(int argc, char** argv) try {
   application.run(*frames);
 } catch (const std::exception& error) {  // no screen, no OpenGL ES, or a second copy of the game
   std::fprintf(stderr, "%s\n", error.what());
-  SDL_ShowSimpleMessageBox(SDL_MESSAGEBOX_ERROR, "Tindera 2", error.what(), nullptr);
+  MessageBox::show(error.what());
   return EXIT_FAILURE;
 }

@@ -8,8 +8,10 @@
 #include <utility>
 
 #include "Settings.h"
+#include "StringsManager.h"
 #include "Utils.h"
 #include "game_utils/LevelItems.h"
+#include "platform/MessageBox.h"
 #include "platform/Storage.h"
 
 namespace {
@@ -124,6 +126,13 @@ void SaveManager::Init() {
 void SaveManager::Close() {
   mainStorage.reset();
   backupStorage.reset();
+}
+
+void SaveManager::TellOfTrouble() {
+  const Storage::Trouble trouble = std::exchange(mainStorage->trouble, Storage::kNone);
+  if (trouble == Storage::kNone) return;
+  const std::string text = trouble == Storage::kDamaged ? "save_damaged"_text : "save_unwritten"_text;
+  MessageBox::show(text + "\n" + Runtime::storageFolder().string());
 }
 
 void SaveManager::LoadSlot() {

@@ -15,9 +15,10 @@ struct SavedData {
 struct SaveManager {
   static inline SavedData LocalData, TempLocalData;  // the second one is a backup for the debug screens
 
-  static void Init();      // opens both objects and takes the music and sound settings
-  static void LoadSlot();  // into Utils::Slot
-  static void Close();     // waits until everything is on the disk
+  static void Init();           // opens both objects and takes the music and sound settings
+  static void LoadSlot();       // into Utils::Slot
+  static void Close();          // waits until everything is on the disk
+  static void TellOfTrouble();  // once, when the player's progress is lost
 
   static void SaveSlot();  // all of it
   static void SaveGameVariables();

@@ -10,6 +10,7 @@
 #include <fstream>
 #include <sstream>
 #include <stdexcept>
+#include <utility>
 
 #include "platform/Runtime.h"
 
@@ -67,7 +68,8 @@ void flushToDisk(const fs::path& path) {
 Storage::Storage(const std::string& name) : file_(Runtime::storageFolder() / (name + ".xml")) {
   for (const fs::path& copy : {file_, copyBefore(file_)}) {
     if (!fs::exists(copy, ignored)) continue;
-    if (read(copy, content)) return;
+    trouble = read(copy, content) ? kNone : kDamaged;
+    if (trouble == kNone) return;
     setAside(copy);
   }
 }
@@ -89,6 +91,7 @@ void Storage::write() {
   if (!written) {
     SDL_LogWarn(SDL_LOG_CATEGORY_APPLICATION, "Cannot write %s", file_.c_str());
     fs::remove(fresh, ignored);
+    if (!std::exchange(hasFailed_, true)) trouble = kUnwritten;
     return;
   }
   if (unflushed_++ > 0) return;

@@ -18,6 +18,9 @@ class Storage {
 
   pugi::xml_document content;  // empty when there was no good copy
 
+  // What the player has yet to be told. That it cannot be written is news only once.
+  enum Trouble { kNone, kDamaged, kUnwritten } trouble = kNone;
+
   // When it returns, the document outlives the program. The disk may take longer than a frame to outlive a
   // power cut too; it does that by itself, and only the end of the storage waits for it.
   void write();
@@ -27,6 +30,7 @@ class Storage {
 
  private:
   std::filesystem::path file_;
+  bool hasFailed_ = false;
   std::atomic<int> unflushed_ = 0;  // writes; the thread runs as long as there are some
   std::jthread flushing_;
 };

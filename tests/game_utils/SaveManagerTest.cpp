@@ -2,10 +2,14 @@
 
 #include <gtest/gtest.h>
 
+#include <fstream>
+
 #include "Settings.h"
 #include "Utils.h"
 #include "game_utils/LevelItems.h"
+#include "platform/MessageBox.h"
 #include "platform/Storage.h"
+#include "play/Play.h"
 #include "support/TemporaryFolder.h"
 
 namespace {
@@ -136,5 +140,26 @@ TEST_F(SaveManagerTest, MakesDoWithWhatIsUsable) {
 
   load("<gameVariables>0 0 0 0 0 0 0 0 0 0 0 0 5</gameVariables>");
   EXPECT_EQ(Utils::DOUBLE_TAP_RATIO, Utils::DOUBLE_TAP_RATIO_HIGH);
+}
+TEST(LostSaves, AreToldOnceWithTheirFolder) {
+  std::vector<std::string> messages;
+  const Subscription box =
+      MessageBox::shown.listen([&](const std::string& text) { messages.push_back(text); });
+  const TemporaryFolder folder;
+  const auto play = [&](const std::string& place) {
+    messages.clear();
+    Play game({.storage = folder.path / place});
+    for (int win = 0; win < 3; ++win) SaveManager::SaveSlot(), game.frames(2);
+    return messages.size();
+  };
+  EXPECT_EQ(play("saves"), 0);
+  for (const auto& file : std::filesystem::directory_iterator(folder.path / "saves"))
+    std::ofstream(file.path()) << "damaged";
+  EXPECT_EQ(play("saves"), 1);
+  EXPECT_EQ(play("saves"), 0);
+
+  std::ofstream(folder.path / "taken") << "by a file";
+  EXPECT_EQ(play("taken/saves"), 1);
+  EXPECT_TRUE(messages[0].ends_with("taken/saves"));
 }
 }  // namespace

@@ -19,7 +19,7 @@
 namespace {
 const std::regex kNotSpoken(
     "newline|yes|no|time|best.*|perfect|continue|exit|game_ending.*|"
-    "(level|cat|panel|reset|credits|question)_.*|rate_android_[345]");
+    "(level|cat|panel|reset|credits|question|save)_.*|rate_android_[345]");
 const std::regex kNarrated("world2_cutscene_story_.*"), kOnSign("tutorial_.*"),
     kAsked("rate_android_1|npc_rate");
 
