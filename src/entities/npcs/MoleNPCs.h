@@ -2,13 +2,10 @@
 
 #include "entities/npcs/TownsfolkNPC.h"
 
-// The miners of world 3. One of them keeps a door, and asks in only the dark cat.
+// The miners of world 3.
 class BrownMoleNPC : public TownsfolkNPC {
  public:
   BrownMoleNPC(Level& level, double x, double y, int direction, int stringId = 0);
-
- protected:
-  bool isInteractionAllowed() const override;
 };
 
 // In one room it stands behind the scenery, and never turns there.

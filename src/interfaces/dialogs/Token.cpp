@@ -31,7 +31,7 @@ void Token::addChars() {
 }
 
 void Token::addFontText() {
-  TextFormat format = dialog.font.device;
+  TextFormat format = Font::of(Font::TYPE_SMALL_DARK).device;
   format.wrapWidth = kDeviceFontWrap * dialog.MAX_WIDTH;
   auto image = std::make_unique<DeviceFontImage>(word.text, format);
   image->pivotX = 2, image->pivotY = 4;

@@ -64,7 +64,8 @@ void StoryCutscene::fallWithHero(Entity& cat) const {
 
 void StoryCutscene::hideHero() {
   hero->sprite->visible = false;
-  hero->stunHandler->unstun();  // its stars would turn over nobody
+  hero->stunHandler->unstun();            // its stars would turn over nobody
+  hero->xVel = 0, hero->LOCK_SPEED = -1;  // nor does a leap carry it on
 }
 
 AlexCatNPC& StoryCutscene::makeAlex(double x, double y, int direction) {

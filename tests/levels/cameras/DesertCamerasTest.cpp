@@ -146,7 +146,7 @@ TEST_F(DesertCameras, ScenesLeadTheViewAwayAndBack) {
   const double before = hill.x;
   hill.startBlueTomoCutscene();
   stay(440, 144, 121);
-  EXPECT_EQ(hill.x, hill.centreX(520));
+  EXPECT_EQ(hill.x, hill.centreX(576));
   EXPECT_EQ(hill.y, std::max(0., hill.centreY(104)));
   hill.endBlueTomoCutscene();
   stay(440, 144, 60);

@@ -61,14 +61,12 @@ TEST_F(MinersTownScenes, MinersSendCatsBackAsOftenAsTheyCome) {
   }
 }
 
-TEST_F(MinersTownScenes, TheDoorkeeperAsksInOnlyTheDarkCatAndSaysOneThingAtATime) {
+TEST_F(MinersTownScenes, TheDoorkeeperSaysOneThingAtATime) {
   const auto balloons = [&] { return room()->hud->dialogsManager->dialogs.size(); };
   enter(RoomIds::LEVEL_3_5_5, 3);
   putCat(245, 256), frames(60);
-  EXPECT_EQ(balloons(), 0);
-  changeCat(Cat::dark), frames(60);
   EXPECT_EQ(balloons(), 1);
-  changeCat(Cat::grey), putCat(235, 256), frames(60);
+  putCat(235, 256), frames(60);
   EXPECT_TRUE(isInScene());
   EXPECT_EQ(balloons(), 1);
 }

@@ -48,6 +48,16 @@ struct Exchange : StoryCutscene {
   }
 };
 
+TEST(StoryCutscene, DoesNotKeepWhoIsLeavingOrHasWon) {
+  for (const bool wins : {false, true}) {
+    HeroRoom room;
+    wins ? room.hero->levelComplete(100, false) : room.exit();
+    room.startCutscene<Scene>();
+    EXPECT_NE(room.updatesUntil([&] { return wins ? room.LEVEL_WON_FLAG : room.EXIT_FLAG; }),
+              HeroRoom::kNever);
+  }
+}
+
 TEST(StoryCutscene, GoesOnWithTheCatThatItHasChangedTo) {
   HeroRoom room;
   room.startCutscene<Exchange>();
@@ -70,9 +80,11 @@ TEST(StoryCutscene, DoublesComeDownFromTheAirAndKeepTheirPaceOverALedge) {
   HeroRoom room;
   room.fill(TileCode::solid, {0, 12, 12, 1});
   room.place(100, 120);
+  room.hero->stateMachine.setState(IS_JUMPING_STATE);
   const Descent& scene = room.startCutscene<Descent>();
   room.updates(200);
   EXPECT_EQ(scene.heroNPC->yPos, 176);
+  EXPECT_NEAR(room.hero->xPos, scene.heroNPC->xPos, 2);  // who hides behind it, too
   EXPECT_EQ(scene.ruVeruNPC->xPos, 260);
   EXPECT_EQ(scene.ruVeruNPC->yPos, 224);
   EXPECT_EQ(scene.ruVeruNPC->speed, 1.5);

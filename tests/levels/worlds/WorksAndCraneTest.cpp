@@ -13,6 +13,7 @@
 #include "levels/collisions/CraneBossBoulderCollision.h"
 #include "levels/collisions/vehicles/TankVehicleCollision.h"
 #include "play/Play.h"
+#include "sprites/npcs/GeneralSprites.h"
 
 namespace {
 struct WorksAndCrane : testing::Test, Play {
@@ -86,6 +87,20 @@ TEST_F(WorksAndCrane, TheGeneralTalksOnlyTheFirstTimeButAlwaysShutsAndOpensHisAr
     EXPECT_FALSE(the<BigBrickCollision>());
     EXPECT_EQ(the<TankVehicleCollision>()->DX_MARGIN, VehicleCollision::kNone);
   }
+}
+
+TEST_F(WorksAndCrane, TheThrownGeneralHoversHoweverLongOneReads) {
+  enterRoom(RoomIds::LEVEL_1_8_3, 2);
+  driveIntoArena();
+  tapThroughScene();
+  shootBoss();
+  waitFor([&] { return isInScene(); });
+  frames(6000);
+  EXPECT_TRUE(std::ranges::any_of(Utils::topWorld->children(), [](const DisplayObject* picture) {
+    return dynamic_cast<const GreenGeneralNPCSprite*>(picture);
+  }));
+  tapThroughScene();
+  EXPECT_EQ(story(Story::boss1Defeated), 1);
 }
 
 TEST_F(WorksAndCrane, ShotsRightAfterHisLastWordsMissTheCabin) {

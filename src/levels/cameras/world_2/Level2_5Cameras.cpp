@@ -39,7 +39,7 @@ Level2_5_2Camera::Level2_5_2Camera(Level& level) : RoomCamera(level) {
 
 Level2_5_4Camera::Level2_5_4Camera(Level& level) : RoomCamera(level) {
   xStateMachine.area(IS_AREA_1_STATE, lookAhead());
-  xStateMachine.area(IS_MELODY_STATE, tweenX(centreX(520), 2)).on(END_ACTION, IS_POST_MELODY_STATE);
+  xStateMachine.area(IS_MELODY_STATE, tweenX(centreX(576), 2)).on(END_ACTION, IS_POST_MELODY_STATE);
   xStateMachine.area(IS_POST_MELODY_STATE, [this] { tweenX(pre_cutscene_x, 1)(); }).then(IS_AREA_1_STATE);
 
   yStateMachine.area(IS_AREA_1_STATE, holdY(ground(208))).to(IS_AREA_2_STATE, [this] {

@@ -13,16 +13,17 @@ void Boss1DeadCutscene::initState() {
   tank.SX_MARGIN = tank.DX_MARGIN = VehicleCollision::kNone;
   if (Story::get(Story::boss1Defeated)) return;
   for (Particle& particle : level.topParticlesManager->particles)
-    if (dynamic_cast<GreenGeneralNPCSprite*>(particle.sprite.get())) greenGeneralParticle = &particle;
-  if (greenGeneralParticle) greenGeneralParticle->counter2 = kHovers;
+    if (dynamic_cast<GreenGeneralNPCSprite*>(particle.sprite.get()))
+      greenGeneralParticle = std::move(particle);
+  greenGeneralParticle.counter2 = kHovers;
 }
 
 Script Boss1DeadCutscene::play() {
-  if (greenGeneralParticle) {
+  if (greenGeneralParticle.sprite) {
     co_await frames(31);
     co_await generalMoans("boss_cutscene_2_1"_text);
     co_await generalMoans("boss_cutscene_2_2"_text);
-    greenGeneralParticle->counter2 = kFallsApart;
+    greenGeneralParticle.counter2 = kFallsApart;
     co_await frames(19);
     SoundSystem::PlaySound("enemy_metal_hurt");
     co_await frames(71);
@@ -32,6 +33,17 @@ Script Boss1DeadCutscene::play() {
 
   co_await open(kBricks);
   co_await frames(31);
+}
+
+void Boss1DeadCutscene::update() {
+  Boss1ArenaCutscene::update();
+  if (!greenGeneralParticle.sprite) return;
+  greenGeneralParticle.update();
+  if (greenGeneralParticle.dead) greenGeneralParticle.sprite.reset();
+}
+
+void Boss1DeadCutscene::updateScreenPosition(const ScreenCamera& camera) {
+  if (greenGeneralParticle.sprite) greenGeneralParticle.updateScreenPosition(camera);
 }
 
 void Boss1DeadCutscene::overState() {
@@ -44,5 +56,5 @@ void Boss1DeadCutscene::overState() {
 
 Script::Wait Boss1DeadCutscene::generalMoans(TextName text) {
   SoundSystem::PlaySound("green_hurt");
-  return sayAt({greenGeneralParticle->xPos + 8, greenGeneralParticle->yPos - 32}, text);
+  return sayAt({greenGeneralParticle.xPos + 8, greenGeneralParticle.yPos - 32}, text);
 }

@@ -1,13 +1,15 @@
 #pragma once
 
+#include "entities/particles/Particle.h"
 #include "levels/cutscenes/world1/Boss1ArenaCutscene.h"
-
-struct Particle;
 
 // The crane has burst and the arena opens. The first time, the general has two last words in mid-air.
 class Boss1DeadCutscene : public Boss1ArenaCutscene {
  public:
   explicit Boss1DeadCutscene(Level& level) : Boss1ArenaCutscene(level) {}
+
+  void update() override;
+  void updateScreenPosition(const ScreenCamera& camera) override;
 
  private:
   void initState() override;
@@ -16,5 +18,6 @@ class Boss1DeadCutscene : public Boss1ArenaCutscene {
 
   Script::Wait generalMoans(TextName text);
 
-  Particle* greenGeneralParticle = nullptr;  // while he has something to say
+  // While he has something to say. In his layer newer effects would take his place in the end.
+  Particle greenGeneralParticle;
 };

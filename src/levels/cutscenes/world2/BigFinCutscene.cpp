@@ -25,7 +25,7 @@ constexpr double kTopRung = 192, kRoofsEdge = 480, kAtTheMast = 576;
 constexpr double kFishX = 544, kFinY = 278, kFinSpeed = 5, kOutOfSight = 64;
 constexpr double kLeapTop = 80, kLeapEnd = 240, kLeapSeconds = 0.5;
 constexpr Point kFishMiddle{52, 60};
-constexpr int kGrowingFrames = 180;
+constexpr int kGrowingFrames = 181;
 
 constexpr int kGlideFrames = 91;
 constexpr double kBirdsGone = -320, kCloudsLifted = -64;
@@ -94,8 +94,7 @@ Script BigFinCutscene::play() {
   co_await isAtRoofsEdge;
 
   co_await say(shinji, "world2_cutscene_2_1"_text, 15);
-  co_await untilState(alex, IS_STANDING_STATE);  // he yawns for a while
-  turn(alex);
+  alex.stateMachine.setState(IS_TURNING_STATE);
   co_await say(alex, "world2_cutscene_2_3"_text);
   co_await say(shinji, "world2_cutscene_2_4"_text, 15);
   co_await say(shinji, "world2_cutscene_2_5"_text);
@@ -104,12 +103,13 @@ Script BigFinCutscene::play() {
   turn(alex);
   co_await say(shinji, "world2_cutscene_2_7"_text);
 
+  haveBirdsFled_ = true;
+  co_await quake(5);
   SoundSystem::StopMusic(true);
   SoundSystem::PlaySound("swoosh");
   ruVeru.setEmotionParticle(Entity::EMOTION_SHOCKED);
-  haveBirdsFled_ = true;
   for (Bird& bird : birds) bird.flap();
-  co_await quake(61);
+  co_await quake(56);
   turn(alex);
   co_await say(ruVeru, "world2_cutscene_2_8"_text, 30);
   turn(ruVeru);
@@ -152,7 +152,7 @@ Script::Wait BigFinCutscene::finPasses() {
 
 Script::Wait BigFinCutscene::growingQuake() {
   return until([this, frame = 0]() mutable {
-    level.camera->shake(2 + 6.0 * ++frame / kGrowingFrames, true);
+    level.camera->shake(std::min(2 + ++frame / 30.0, 8.0), true);
     return frame == kGrowingFrames;
   });
 }

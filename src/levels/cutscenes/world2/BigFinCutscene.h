@@ -38,7 +38,7 @@ class BigFinCutscene : public StoryCutscene {
     void update();
     void flap();
   };
-  Bird birds[2] = {{{608, 164}, {32, 8}, 0, 0, {}}, {{656, 156}, {40, 10}, 1, 0, {}}};
+  Bird birds[2] = {{{608, 144}, {32, 8}, 0, 0, {}}, {{656, 128}, {40, 10}, 1, 0, {}}};
   double bird_sin = 0, bird_cos = 0;
   double bird_global_y = 0;  // how far they have fled
 

@@ -19,7 +19,6 @@ constexpr double kGeneralX = 472, kSoldiersX[] = {440, 416, 392};
 constexpr Point kLaalsDoor{1112, 112};
 constexpr double kLaalX = 1040, kIntoHouse = 1108;
 constexpr int kToLaal = 3;
-constexpr int kPanToTroop = 91;
 }  // namespace
 
 void BlueGeneralInRamalTownCutscene::initState() {
@@ -56,7 +55,7 @@ Script BlueGeneralInRamalTownCutscene::play() {
   blueGeneralNPC->stateMachine.setState(IS_WALKING_STATE);
   for (Enemy* soldier : troop) soldier->stateMachine.setState(IS_WALKING_STATE);
   setPace(0.1, 0.5);
-  co_await frames(kPanToTroop + 180);
+  co_await frames(180);
   view.performAction(GETS_INTO_AREA_4_ACTION);
   co_await frames(61);
   setPace(0, 0);

@@ -14,9 +14,7 @@
 namespace {
 constexpr Point kSpirit{488, 124};
 constexpr double kDriftStep = 0.05, kDriftHeight = 2;
-constexpr Point kDanceFloor{56, 16};  // half its size; it rises to the right of where she appears
-constexpr int kRounds = 2;
-constexpr int kFadeFrames = 100, kDanceFrames = 441;
+constexpr int kFadeFrames = 100;
 constexpr int kBellSlot = 2, kTomosAdvice = 2;
 }  // namespace
 
@@ -24,8 +22,6 @@ void BlueTomoDesertCutscene::initState() {
   StoryCutscene::initState();
   SoundSystem::StopMusic();
   spiritImage.touchable = spiritImage.visible = false;
-  spiritImage.pivotX = spiritImage.width() / 2;
-  spirit_ = kSpirit;
   Utils::world->addChild(spiritImage);
 }
 
@@ -39,10 +35,10 @@ Script BlueTomoDesertCutscene::play() {
   SoundSystem::PlayMusic("flute_desert");
   tomo.playClip(NPCSprite::stand);
   co_await fadeSpirit(true);
-  co_await spiritDances();
+  co_await frames(441);
   tomo.holdClip(NPCSprite::stand);
   camera.endBlueTomoCutscene();
-  co_await frames(90);
+  co_await frames(89);
   co_await fadeSpirit(false);
   co_await frames(60);
   co_await say(tomo, "npc_blue_tomo_2"_text);
@@ -61,20 +57,10 @@ Script::Wait BlueTomoDesertCutscene::fadeSpirit(bool comes) {
   });
 }
 
-Script::Wait BlueTomoDesertCutscene::spiritDances() {
-  return until([this, frame = 0]() mutable {
-    const double angle = kRounds * kTurn * ++frame / kDanceFrames;
-    spirit_ = {kSpirit.x + kDanceFloor.x * (1 - std::cos(angle)),
-               kSpirit.y - kDanceFloor.y * (1 + std::sin(angle) - std::cos(angle))};
-    spiritImage.scaleX = std::sin(angle) > 0 ? -1 : 1;  // she looks where she goes
-    return frame == kDanceFrames;
-  });
-}
-
 void BlueTomoDesertCutscene::updateScreenPosition(const ScreenCamera& camera) {
   sin_counter_1 = std::fmod(sin_counter_1 + kDriftStep, kTurn);
-  const Point place = camera.place(spirit_.x, spirit_.y + std::sin(sin_counter_1) * kDriftHeight);
-  spiritImage.moveTo(place.x + spiritImage.pivotX, place.y);
+  const Point place = camera.place(kSpirit.x, kSpirit.y + std::sin(sin_counter_1) * kDriftHeight);
+  spiritImage.moveTo(place.x, place.y);
 }
 
 void BlueTomoDesertCutscene::overState() {

@@ -19,9 +19,7 @@ class BlueTomoDesertCutscene : public StoryCutscene {
   void overState() override;
 
   Script::Wait fadeSpirit(bool comes);
-  Script::Wait spiritDances();
 
   Image spiritImage{"genieEnemyWalkAnim_a"_sprite};
-  Point spirit_;
   double sin_counter_1 = 0;  // the phase of her drifting, in radians
 };

@@ -16,7 +16,6 @@ constexpr double kDrift = 0.25, kRise = 0.2, kFreeboard = 31;
 void BoatDistanceCutscene::initState() {
   StoryCutscene::initState();
   SoundSystem::StopMusic();
-  hero->xVel = 0;
   hideHero();
   catNPC = &makePlayedCat();
   auto& sea = dynamic_cast<BoatBackground&>(*level.backgroundsManager->background);

@@ -26,7 +26,8 @@ constexpr int kBowls = 12, kFramesPerBowl = (kMeal + kServing) / (kBowls + 3), k
 constexpr double kFirstPile = -58, kBetweenPiles = 34, kBowlHeight = 9;  // from the middle of the screen
 
 constexpr int kPages = 4, kFramesPerPage = 420, kPageStays = 180;
-constexpr double kPageBelowMiddle = 54;  // on the cloth below the pictures
+// On the cloth below the pictures, also on low screens.
+constexpr double kPageDepth = 0.85, kLeastBelowMiddle = 54;
 constexpr int kTapestryRests = 90;
 constexpr double kTapestrySpeed = 0.6, kTapestryPull = kTapestrySpeed / 180, kLastPicture = 871;
 }  // namespace
@@ -210,9 +211,10 @@ void LaalHouseCutscene::unrollTapestry() {
 }
 
 void LaalHouseCutscene::tell(int page) {
-  level.hud->dialogsManager->createNarrationAt(
-      "world2_cutscene_story_{1..4}"_text(page), level.camera->xPos() + Utils::WIDTH * 0.5,
-      level.camera->yPos() + Utils::HEIGHT * 0.5 + kPageBelowMiddle, kPageStays);
+  const double depth = std::max(Utils::HEIGHT * kPageDepth, Utils::HEIGHT * 0.5 + kLeastBelowMiddle);
+  level.hud->dialogsManager->createNarrationAt("world2_cutscene_story_{1..4}"_text(page),
+                                               level.camera->xPos() + Utils::WIDTH * 0.5,
+                                               level.camera->yPos() + depth, kPageStays);
 }
 
 void LaalHouseCutscene::overState() {

@@ -35,7 +35,7 @@ Script PostFishAttackCutscene::play() {
   CatUnlocksManager& unlocks = *level.hud->catUnlockManager;
 
   co_await frames(181);
-  level.hud->hideDarkFade(60);
+  level.hud->hideDarkFade(120);
   co_await frames(61);
   turn(shinji);
   co_await frames(30);

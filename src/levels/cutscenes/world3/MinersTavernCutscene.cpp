@@ -7,7 +7,7 @@ static constexpr double kSentBackTo = 272;
 void MinersTavernCutscene::initState() {
   StoryCutscene::initState();
   brownMole = level.npcsManager->last<BrownMoleNPC>();
-  if (brownMole->dialog) brownMole->heroInteractionEnd();  // he was asking in the dark cat
+  if (brownMole->dialog) brownMole->heroInteractionEnd();  // he was speaking to it
 }
 
 Script MinersTavernCutscene::play() {

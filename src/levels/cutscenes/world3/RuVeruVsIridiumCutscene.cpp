@@ -14,12 +14,13 @@
 #include "sprites/npcs/GeneralSprites.h"
 
 namespace {
-constexpr double kFloor = 272, kInTheAir = 240;
+constexpr double kFloor = 272;
 constexpr double kRuVeruX = 880, kOlliX = 920, kSoldierX = 944;
 constexpr double kKallioStops = 1432;
 constexpr double kTroopsBehind[] = {40, 64}, kTroopsPace = 0.65;  // too slow to hop for joy
 
 constexpr double kIridiumStops = 416, kRuVeruStops = 480, kDash = 20, kFlight = 4;
+constexpr double kCrouch = 32;              // below the floor: the leap leads up through him
 constexpr double kReach = 20, kLifts = 32;  // where Iridium holds a cat
 
 constexpr double kSky = 0.25;  // where the captions stand
@@ -89,10 +90,9 @@ Script RuVeruVsIridiumCutscene::play() {
   for (TinSoldierEnemy* each : troops) each->hit(each->xPos, each->yPos, true);
   ruVeru.onTop();
   co_await walkTo(ruVeru, 464);
-  throwToKnees();
-  strike(ruVeru, {368, kFloor});
-  strike(soldier, {458, kFloor});
-  strike(olli, {472, kInTheAir});
+  olli.xPos += 40, olli.yPos += kCrouch;
+  soldier.xPos += 32;
+  throwToKnees({&ruVeru, &soldier, &olli});
   co_await frames(60);
   iridium.stateMachine.setState(IS_KNEE_STAND_UP_STATE);
   drop(ruVeru, Entity::RIGHT);
@@ -103,11 +103,11 @@ Script RuVeruVsIridiumCutscene::play() {
   SoundSystem::PlaySound("explosion_medium");
   punch();
   soldier.stateMachine.setState(IS_DEFEATED_STATE);
-  soldier.xVel = 7, soldier.x_friction = 0.9;
+  soldier.xVel = 5, soldier.x_friction = 0.9;
   co_await frames(61);
-  throwToKnees();
-  strike(ruVeru, {480, kInTheAir});
-  strike(olli, {360, kInTheAir});
+  olli.yPos += kCrouch;
+  ruVeru.xPos -= 16, ruVeru.yPos += kCrouch;
+  throwToKnees({&ruVeru, &olli});
   co_await frames(30);
   drop(ruVeru, Entity::LEFT);
   drop(olli, Entity::RIGHT);
@@ -186,16 +186,13 @@ Script::Wait RuVeruVsIridiumCutscene::walkUpToEachOther() {
   });
 }
 
-void RuVeruVsIridiumCutscene::throwToKnees() {
+// They strike through him.
+void RuVeruVsIridiumCutscene::throwToKnees(std::initializer_list<FightingCatNPC*> cats) {
   camera.shake();
   SoundSystem::PlaySound("big_enemy_hurt");
   SoundSystem::PlaySound("enemy_hit");
   iridiumNPC->setToKnees(true, 60);
-}
-
-// Through the middle between where it is and where it shall be.
-void RuVeruVsIridiumCutscene::strike(FightingCatNPC& cat, Point landing) {
-  cat.attackTarget((cat.xPos + landing.x) / 2, (cat.yPos + landing.y) / 2);
+  for (FightingCatNPC* cat : cats) cat->attackTarget(iridiumNPC->xPos, iridiumNPC->yPos);
 }
 
 void RuVeruVsIridiumCutscene::drop(Entity& cat, int direction) {

@@ -24,10 +24,9 @@ class RuVeruVsIridiumCutscene : public StoryCutscene {
 
   Script::Wait kallioLimps();
   Script::Wait walkUpToEachOther();
-  void throwToKnees();
+  void throwToKnees(std::initializer_list<FightingCatNPC*> cats);
   void punch();
   void holdOlli();
-  static void strike(FightingCatNPC& cat, Point landing);
   static void drop(Entity& cat, int direction);
 
   Level3_8_2Camera& camera;

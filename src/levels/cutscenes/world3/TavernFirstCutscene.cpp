@@ -31,7 +31,6 @@ constexpr int kAfterTheNight = 9;  // the start in the same room
 
 void TavernFirstCutscene::initState() {
   StoryCutscene::initState();
-  hero->xVel = 0;
   AlexCatNPC& alex = makeAlex(hero->xPos, hero->yPos, Entity::RIGHT);
   RuVeruCatNPC& ruVeru = makeRuVeru(hero->xPos, hero->yPos, Entity::RIGHT);
   shinjiNPC = &makeDouble<ShinjiCatNPC>(hero->xPos, hero->yPos, Entity::RIGHT);
