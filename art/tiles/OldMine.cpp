@@ -365,10 +365,11 @@ Canvas clawMarks() {
   return c;
 }
 
-// Somebody has worked out how to get the better of the machine: let its fire pass, run for a wall, across
-// below it, and it comes after you, into what comes back.
+// Somebody has worked out how to get the better of the machine: be behind it when it burns the floor; let its
+// fire pass, run for a wall, across below it, and it comes after you, into what comes back.
 Drawing blackboard = [](Canvas& c) {
-  constexpr Color chalk = 0xC8BCE0, fire = 0xFFB04C, harm = 0xFF8478, slate = 0x2C3454, faint = 0x78749C;
+  constexpr Color chalk = 0xC8BCE0, fire = 0xFFB04C, beam = 0x8FD9F5, harm = 0xFF8478, slate = 0x2C3454,
+                  faint = 0x78749C;
   const auto machine = [&](double x, Color ink) {
     c.strip({{x - 11, 14, 0.7}, {x + 11, 14, 0.7}, {x + 4, 22, 0.7}, {x - 4, 22, 0.7}, {x - 11, 14, 0.7}},
             ink);
@@ -384,19 +385,26 @@ Drawing blackboard = [](Canvas& c) {
   const auto shot = [&](Point from, Point to) {
     c.strip({{from.x, from.y, 0.6}, {to.x, to.y, 0.6}}, fire), c.ellipse(to.x, to.y, 3, 3, fire);
   };
-  for (const int x : {16, 138}) c.over(kLine, [&] { c.rect(x, 8, 5, 88, kLog); });
-  c.over(kLine, [&] { c.rect(1, 3, 156, 60, kPlank); });
-  c.over(kLine, [&] { c.rect(5, 7, 148, 52, slate); });
+  const auto arrow = [&](double x) {
+    c.strip({{x - 9, 14, 0.6}, {x, 14, 0.6}}, chalk);
+    c.strip({{x - 3, 11, 0.6}, {x, 14, 0.6}, {x - 3, 17, 0.6}}, chalk);
+  };
+  for (const int x : {16, 194}) c.over(kLine, [&] { c.rect(x, 8, 5, 88, kLog); });
+  c.over(kLine, [&] { c.rect(1, 3, 212, 60, kPlank); });
+  c.over(kLine, [&] { c.rect(5, 7, 204, 52, slate); });
   c.placed({{4, 9}}, [&] {
+    c.rect(4, 46, 48, 1, chalk), c.rect(4, 4, 1, 43, chalk);
+    machine(29, chalk), arrow(52), cat(12, false, chalk);
+    c.rect(27, 24, 5, 22, beam), c.rect(22, 43, 15, 3, beam);
+  });
+  c.placed({{60, 9}}, [&] {
     c.rect(4, 46, 42, 1, chalk), c.rect(54, 46, 92, 1, chalk);
     for (const int x : {54, 145}) c.rect(x, 4, 1, 43, chalk);
     machine(24, chalk), cat(23, false, chalk), shot({16, 24}, {7, 40}), shot({32, 24}, {41, 40});
     machine(80, faint), cat(68, false, faint);
     for (int x = 77; x < 112; x += 6) c.rect(x, 43, 4, 1, chalk);  // across below it
     for (const int side : {-2, 2}) c.line({117, 43}, {115, 43.0 + side}, chalk);
-    c.strip({{95, 14, 0.6}, {104, 14, 0.6}}, chalk);
-    c.strip({{101, 11, 0.6}, {104, 14, 0.6}, {101, 17, 0.6}}, chalk);
-    machine(119, chalk), cat(134, true, chalk), shot({139, 29}, {131, 19});
+    arrow(104), machine(119, chalk), cat(134, true, chalk), shot({139, 29}, {131, 19});
     for (const Point spark : {Point{138, 10}, {140, 18}, {129, 7}, {126, 27}, {119, 4}})
       c.line({131, 18}, spark, harm);
   });
@@ -417,6 +425,6 @@ const Album::Page pages([] {
                            },
                            standing(78, 96, brokenPillar), standing(24, 48, lamp), standing(48, 52, stele),
                            standing(64, 35, gems), standing(50, 40, cart), standing(110, 76, cabin), lavaFall,
-                           clawMarks, standing(158, 96, blackboard)});
+                           clawMarks, standing(214, 96, blackboard)});
 });
 }}  // namespace OldMine
