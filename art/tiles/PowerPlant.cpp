@@ -178,5 +178,32 @@ Canvas cabin() {
   });
 }
 
-const Album::Page pages([] { enterThings("power_plant", {xray, furnace, kettle, teapot, jar, cabin}); });
+// Two levers, one run, and the gate is open: seven cells wide, beside the first lever.
+Canvas race() {
+  constexpr Color glow = 0x8CF0E0, glass = 0x143850;
+  Canvas c = far(112, 52, 0.12, [](Canvas& c) {
+    c.over(kSeam, [&] { c.rect(2, 2, 108, 48, kPlate); });
+    rivets(c, 5, 4, 11, 10, kPlate.light), rivets(c, 5, 46, 11, 10, kPlate.dark);
+  });
+  c.rect(7, 8, 98, 36, kSeam), c.rect(8, 9, 96, 34, glass);
+  c.rect(8, 38, 96, 1, glow);
+  for (const int x : {12, 54}) {
+    c.line({x + 7.0, 34}, {x + 2.0, 26}, glow), c.ellipse(x + 2, 25, 3, 3, kJam);
+    c.ellipse(x + 9, 37, 6, 5, 0x29ADFF), c.rect(x + 2, 38, 14, 3, kPlate.light);
+  }
+  c.ellipse(40, 19, 8, 8, kEnamel.dark), c.ellipse(40, 19, 7, 7, kEnamel.light);
+  c.rect(40, 14, 1, 6, kSeam), c.rect(40, 19, 5, 1, kSeam);
+  for (const int x : {31, 37, 43}) c.rect(x, 32, 4, 2, kYellow.base);
+  c.polygon({{47, 28}, {53, 33}, {47, 38}}, kYellow.base);
+  c.polygon({{74, 28}, {80, 33}, {74, 38}}, kYellow.base);
+  c.rect(84, 12, 16, 9, kSeam);  // the gate, up
+  for (int x = 85; x < 98; x += 5)
+    c.polygon({{x + 0.0, 20}, {x + 3.0, 13}, {x + 5.0, 13}, {x + 2.0, 20}}, kYellow.base);
+  for (const int x : {83, 100}) c.rect(x, 12, 1, 26, glow);
+  return c;
+}
+
+const Album::Page pages([] {
+  enterThings("power_plant", {xray, furnace, kettle, teapot, jar, cabin, race});
+});
 }}  // namespace PowerPlant

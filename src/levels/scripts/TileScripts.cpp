@@ -586,7 +586,7 @@ constexpr TileRow kRows[] = {
     // Doors and windows for the walls of the town by night.
     {"NightTownTile{7..9}", "night_town_tile_{7..9}"_sprite, kBehind},
     // What the works are remembered by.
-    {"PowerPlantTile{1..6}", "power_plant_tile_{1..6}"_sprite, kBehind},
+    {"PowerPlantTile{1..7}", "power_plant_tile_{1..7}"_sprite, kBehind},
     // What stands in the way in the town, and how to get over it.
     {"MarketTile{1..7}", "market_tile_{1..7}"_sprite, kBehind},
     // What tells of the levers and the vampire of the graveyard.
