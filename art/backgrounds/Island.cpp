@@ -136,9 +136,9 @@ const Album::Page pages([] {
   });
 
   // At sunset.
-  plain(10, [] { return skyColumn(256, {{0, 0x6C4A98}, {20, 0x84509A}, {44, 0x9C5A9C}}); });
+  plain(10, [] { return skyColumn(256, panes({{0, 0x6C4A98}, {20, 0x84509A}, {44, 0x9C5A9C}}, kDaySky)); });
   plain(11, [] {
-    return horizon({{150, 0xB0609C}, {124, 0xD87498}, {98, 0xF49090}, {74, 0xFFB08C}, {52, 0xFFD09C}},
+    return horizon(panes({{150, 0xB0609C}, {124, 0xD87498}, {98, 0xF49090}, {74, 0xFFB08C}, {52, 0xFFD09C}}, kDaySky),
                    kEveningSea.base, 20);
   });
   plain(12, 128, 72, 0, [](Canvas& c) { water(c, 0, kEveningSea); });
@@ -239,7 +239,7 @@ Backdrop::Legend legend() {
   return all;
 }
 
-const Backdrop::Rows kDay = {{0, kDeep, "s"}}, kEvening = {{kSkyLayer, 0, "0"}, {0, kDeep, "a"}};
+const Backdrop::Rows kDay = {{0, kDeep, "s"}}, kEvening = {{0, 150, "0"}, {0, kDeep, "a"}};
 
 const Backdrop::Page backdrops{
     {"bay", BackgroundIds::SEASIDE, legend(),

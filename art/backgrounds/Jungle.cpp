@@ -83,9 +83,9 @@ Drawing farTemple = [](Canvas& c) {
 
 const Album::Page pages([] {
   const Pieces wood{"jungle_bg_", kAir};
-  wood(1, [] { return skyColumn(256, {{0, 0x8C70A0}, {36, 0x9E78A0}, {70, 0xB080A0}}); });
+  wood(1, [] { return skyColumn(256, panes({{0, 0x8C70A0}, {36, 0x9E78A0}, {70, 0xB080A0}}, kDaySky)); });
   wood(2, [] {
-    return horizon({{150, 0xB080A0}, {122, 0xD0909C}, {96, 0xE8A498}, {70, 0xFCBC98}, {44, 0xFFD4A8}},
+    return horizon(panes({{150, 0xB080A0}, {122, 0xD0909C}, {96, 0xE8A498}, {70, 0xFCBC98}, {44, 0xFFD4A8}}, kDaySky),
                    kDepth);
   });
   wood(3, 384, 130, 0, [](Canvas& c) {  // trunks far away
@@ -204,7 +204,7 @@ const Album::Page pages([] {
   });
   // The shore, after all the dark.
   wood(16, [] {
-    return horizon({{160, 0xB4E0F0}, {130, 0xCCECF4}, {100, 0xE4F4F4}, {70, 0xF8FAF0}, {44, 0xFFFCEC}},
+    return horizon(panes({{160, 0xB4E0F0}, {130, 0xCCECF4}, {100, 0xE4F4F4}, {70, 0xF8FAF0}, {44, 0xFFFCEC}}, kDaySky),
                    0x64C8E4, 20);
   });
   wood(17, 150, 112, 0, [](Canvas& c) {  // white light, and its way on the water
@@ -282,7 +282,7 @@ Backdrop::Legend legend() {
   return all;
 }
 
-const Backdrop::Rows kDusk = {{kSkyLayer, 0, "1"}, {0, kDeep, "2"}},
+const Backdrop::Rows kDusk = {{0, 150, "1"}, {0, kDeep, "2"}},
                      kLeaves = {{1, 192, "8"}, {1, 104, "7"}, {1, 44, "7"}};
 
 const Backdrop::Page backdrops{

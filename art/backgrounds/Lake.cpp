@@ -109,9 +109,9 @@ const Album::Page pages([] {
 
   // Evening. All that the sky has lies on the ice once more.
   const Pieces plain{day.stem};
-  plain(11, [] { return skyColumn(256, {{0, 0x5C5CA8}, {22, 0x7C68B4}, {46, 0xA478BC}}); });
+  plain(11, [] { return skyColumn(256, panes({{0, 0x5C5CA8}, {22, 0x7C68B4}, {46, 0xA478BC}}, kDaySky)); });
   plain(12, [] {
-    return horizon({{140, 0xC488BC}, {112, 0xE49CB8}, {88, 0xF8B4B4}, {64, 0xFFCCB4}, {44, 0xFFE0C0}},
+    return horizon(panes({{140, 0xC488BC}, {112, 0xE49CB8}, {88, 0xF8B4B4}, {64, 0xFFCCB4}, {44, 0xFFE0C0}}, kDaySky),
                    0xC08CC0, 10);
   });
   plain(13, 170, 100, 0, [](Canvas& c) {
@@ -231,7 +231,7 @@ const Backdrop::Page backdrops{{"frozen_lake",
                                {"lake_evening",
                                 BackgroundIds::FROZEN_LAKE,
                                 kLegend,
-                                {{kSkyLayer, 0, "s"},
+                                {{0, 140, "s"},
                                  {0, kDeep, "g"},
                                  {0, -2, "..........O" + std::string(50, '.')},
                                  {0, 6, "m"},

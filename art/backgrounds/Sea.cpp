@@ -207,9 +207,9 @@ const Album::Page pages([] {
 
   // The sky of the first morning.
   constexpr Tones kDawnSea{0x7C6CB0, 0x9080C0, 0xE8A8B8};
-  sea(10, [] { return skyColumn(256, {{0, 0x5C60A8}, {34, 0x7470B4}, {70, 0x9080C0}}); });
+  sea(10, [] { return skyColumn(256, panes({{0, 0x5C60A8}, {34, 0x7470B4}, {70, 0x9080C0}}, kDaySky)); });
   sea(11, [] {
-    return horizon({{146, 0xA888C4}, {120, 0xC494C4}, {96, 0xE0A0BC}, {72, 0xF8B4AC}, {50, 0xFFCCAC}},
+    return horizon(panes({{146, 0xA888C4}, {120, 0xC494C4}, {96, 0xE0A0BC}, {72, 0xF8B4AC}, {50, 0xFFCCAC}}, kDaySky),
                    kDawnSea.base, 20);
   });
   sea(12, 128, 72, 0, [](Canvas& c) { water(c, 0, kDawnSea); });
@@ -284,10 +284,10 @@ const Album::Page pages([] {
   // The hunter's sea.
   constexpr Tones kDeepSea{0x3484A4, 0x4498B4, 0x8CCCD0};
   sea(18, [] {
-    return horizon({{150, 0x7C94C0}, {122, 0x94A8C8}, {94, 0xB4BCCC}, {68, 0xDCCCCC}, {46, 0xFFE0C4}},
+    return horizon(panes({{150, 0x7C94C0}, {122, 0x94A8C8}, {94, 0xB4BCCC}, {68, 0xDCCCCC}, {46, 0xFFE0C4}}, kDaySky),
                    kDeepSea.base, 20);
   });
-  sea(19, [] { return skyColumn(256, {{0, 0x50689C}, {40, 0x6480B0}, {76, 0x7C94C0}}); });
+  sea(19, [] { return skyColumn(256, panes({{0, 0x50689C}, {40, 0x6480B0}, {76, 0x7C94C0}}, kDaySky)); });
   sea(20, 128, 72, 0, [](Canvas& c) { water(c, 0, kDeepSea); });
   sea(21, 224, 62, 0, [](Canvas& c) { cloudBank(c, {0x4C5C90, 0x6474A4, 0x8C9CC0}, 5); });
   Pieces{"sea_bg_", 0xA4B8C8}(22, 208, 124, 0.46, [](Canvas& c) {  // the jaw of his grandfather
@@ -311,7 +311,7 @@ const Backdrop::Page backdrops{{"sea", BackgroundIds::SEASIDE, kSeaLegend,
                                                {0, 27, "..............................i........i."}} +
                                     kSeaFloor},
                                {"sea_dawn", BackgroundIds::SEASIDE, kSeaLegend,
-                                Backdrop::Rows{{kSkyLayer, 0, "D"},
+                                Backdrop::Rows{{0, 146, "D"},
                                                {0, kDeep, "H"},
                                                {0, 96, "..C..............C<......."},
                                                {0, 31, "...L...................................."},
@@ -326,7 +326,7 @@ const Backdrop::Page backdrops{{"sea", BackgroundIds::SEASIDE, kSeaLegend,
                                                {0, 14, "................Y....................."}} +
                                     kSeaFloor},
                                {"hunting_ground", BackgroundIds::SEASIDE, kSeaLegend,
-                                Backdrop::Rows{{kSkyLayer, 0, "Z"},
+                                Backdrop::Rows{{0, 150, "Z"},
                                                {0, kDeep, "G"},
                                                {0, 112, "K...........K<..........."},
                                                {0, -40, "w"},

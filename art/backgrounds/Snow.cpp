@@ -85,7 +85,7 @@ const Album::Page pages([] {
   const Pieces storm{snow.stem, kStorm};
   storm(9, [] {
     return horizon(
-        {{160, 0x40587C}, {140, 0x4C6888}, {112, 0x5C7C98}, {86, 0x7094A8}, {62, 0x8CACB8}, {42, 0xACC4C4}},
+        panes({{160, 0x40587C}, {140, 0x4C6888}, {112, 0x5C7C98}, {86, 0x7094A8}, {62, 0x8CACB8}, {42, 0xACC4C4}}, kSnowSky),
         0x5C7C9C);
   });
   storm(10, 384, 120, 0.5, [](Canvas& c) {
@@ -165,7 +165,7 @@ const Album::Page pages([] {
   const Pieces above{snow.stem, 0xFCE8D8};
   above(26, [] {
     return horizon(
-        {{160, 0x4CA8EC}, {142, 0x6CBCF0}, {118, 0x94D0F4}, {94, 0xBCE0F4}, {72, 0xE4ECE8}, {52, 0xFFF0D4}},
+        panes({{160, 0x4CA8EC}, {142, 0x6CBCF0}, {118, 0x94D0F4}, {94, 0xBCE0F4}, {72, 0xE4ECE8}, {52, 0xFFF0D4}}, kSnowSky),
         0xC8D4F0);
   });
   above(27, 384, 74, 0, [](Canvas& c) { cloudSea(c, {0xC0C8EC, 0xECE8F8, 0xFFFFFF}, 0xD0D4F0); });
@@ -182,7 +182,7 @@ const Album::Page pages([] {
 
   // What is over all that, for who climbs.
   for (int number = 31; const Color sky : {0x40587C, 0x7CB0EC, 0x4CA8EC})
-    snow(number++, [=] { return Canvas(1, 1, sky); });
+    snow(number++, [=] { return Canvas(1, 1, panes({{0, sky}}, kSnowSky)[0].second); });
   picture(Sheet::background, "background_snow_smoke", [] { return Canvas(1, 1, 0xF8FCFC); });
 
   const Pieces ice{snow.stem, kGlacier};
@@ -240,7 +240,7 @@ const Backdrop::Page backdrops{{"snow",
                                {"snow_storm",
                                 BackgroundIds::SNOW_STORM,
                                 kLegend,
-                                {{kSkyLayer, 0, "x"},
+                                {{0, 160, "x"},
                                  {kSkyLayer, 56, "C"},
                                  {kSkyLayer, 186, "K"},
                                  {kSkyLayer, 226, "u"},
@@ -275,7 +275,7 @@ const Backdrop::Page backdrops{{"snow",
                                {"above_storm",
                                 BackgroundIds::SNOW_STORM,
                                 kLegend,
-                                {{kSkyLayer, 0, "Y"},
+                                {{0, 160, "Y"},
                                  {0, kDeep, "5"},
                                  {0, 14, "..............8......................................."},
                                  {0, 0, "7"},

@@ -55,9 +55,13 @@ void spikedBall(Canvas& c, double round) {
   c.ellipse(0, 0, 2.2, 2.2, round < 0.5 ? kRed.base : kYellow.base);
 }
 
+// Balls that are thrown are blue through and through, or nobody tells them from the flakes.
+constexpr Tones kPackedSnow{0x2C78D8, 0x50B4F4, 0xFFFFFF};
+constexpr Color kPackedOutline = 0x7E2553;
+
 // Its dents roll round with it.
-void snow(Canvas& c, double radius, double round) {
-  c.ellipse(0, 0, radius, radius, kSnow);
+void snow(Canvas& c, double radius, double round, Tones tones = kPackedSnow) {
+  c.ellipse(0, 0, radius, radius, tones);
   for (const double at : {0.0, 0.4, 0.7})
     spun(c, round + at,
          [&] { c.ellipse(radius * (0.6 - at / 3), 0, radius / 5, radius / 8 + 0.2, kSky.dark); });
@@ -65,14 +69,14 @@ void snow(Canvas& c, double radius, double round) {
 
 void frostyBall(Canvas& c, double round) {
   for (int i = 0; i < 6; ++i)
-    spun(c, (i + round) / 6, [&] { c.polygon({{-2.2, -4}, {0, -8.5}, {2.2, -4}}, kSky.base); });
+    spun(c, (i + round) / 6, [&] { c.polygon({{-2.2, -4}, {0, -8.5}, {2.2, -4}}, kPackedSnow.base); });
   snow(c, 5.5, round);
 }
 
 // It wobbles after each bounce.
 void bigSnowball(Canvas& c, double round) {
   const double wide = 1 + 0.25 * (0.75 - round) * std::cos(2 * kTurn * round);
-  c.placed({.scale = {wide, 1 / wide}}, [&] { snow(c, 12, 0.1); });
+  c.placed({.scale = {wide, 1 / wide}}, [&] { snow(c, 12, 0.1, kSnow); });
 }
 
 // A white-hot core, with tongues that whirl about it.
@@ -146,8 +150,8 @@ constexpr struct {
     {"vaseBulletSpriteAnim_", 16, 4, vase},
     {"eggHelperStandAnim_", 32, 4, egg},
     {"spikedBulletSpriteAnim_", 24, 4, spikedBall},
-    {"snowballBulletSpriteAnim_", 16, 6, [](Canvas& c, double round) { snow(c, 6.5, round); }, kNavy.light},
-    {"snowballFloatingBulletSpriteAnim_", 18, 4, frostyBall, kNavy.light},
+    {"snowballBulletSpriteAnim_", 16, 6, [](Canvas& c, double round) { snow(c, 6.5, round); }, kPackedOutline},
+    {"snowballFloatingBulletSpriteAnim_", 18, 4, frostyBall, kPackedOutline},
     {"snowballBigBulletSpriteAnim_", 32, 4, bigSnowball, kNavy.light},
     {"firePlantBulletSpriteAnim_", 12, 4, [](Canvas& c, double round) { fire(c, 5.5, 3, round); }, kClear},
     {"fireBallBulletSpriteAnim_", 16, 4, [](Canvas& c, double round) { fire(c, 8, 5, round); }, kClear},
