@@ -161,7 +161,9 @@ const Album::Page pages([] {
   constexpr Color kStorm = 0x2C3468;
   const Pieces gate{cave.stem, kStorm};
   gate(11, [] {
-    return skyColumn(300, panes({{0, 0x181C48}, {70, 0x20285C}, {100, 0x2C346C}, {126, 0x3C407C}, {150, 0x54488C}}, kSnowSky));
+    return skyColumn(
+        300,
+        panes({{0, 0x181C48}, {70, 0x20285C}, {100, 0x2C346C}, {126, 0x3C407C}, {150, 0x54488C}}, kSnowSky));
   });
   gate(12, [] {
     return horizon({{70, 0x5C4480}, {50, 0x80507C}, {32, 0xAC5C78}, {14, 0xD47C78}}, 0x283468);
@@ -189,7 +191,9 @@ const Album::Page pages([] {
   // All that lies behind us, seen from the cliff.
   const Pieces far{cave.stem, 0xA4ACD8};
   far(15, [] {
-    return skyColumn(300, panes({{0, 0x4C60A8}, {60, 0x6478B8}, {92, 0x8490C8}, {120, 0xA8A8D4}, {146, 0xD0C0DC}}, kSnowSky));
+    return skyColumn(
+        300,
+        panes({{0, 0x4C60A8}, {60, 0x6478B8}, {92, 0x8490C8}, {120, 0xA8A8D4}, {146, 0xD0C0DC}}, kSnowSky));
   });
   far(16, [] { return horizon({{64, 0xD0C0DC}, {46, 0xECD0D8}, {28, 0xFFE4D8}}, 0x8C9CD0); });
   far(17, 512, 130, 0.3, [](Canvas& c) {

@@ -122,7 +122,10 @@ void cloudSea(Canvas& c, int line, Tones clouds, int seed) {
 const Album::Page pages([] {
   // The chimney lies in the shade, so that white winds stand out.
   const Pieces shade{"alpine_bg_", 0x4C7CB4};
-  shade(1, [] { return skyColumn(260, panes({{0, 0x3C74B0}, {26, 0x4C88BC}, {52, 0x609CC8}, {80, 0x78ACD0}}, kDaySky, 0.2)); });
+  shade(1, [] {
+    return skyColumn(260,
+                     panes({{0, 0x3C74B0}, {26, 0x4C88BC}, {52, 0x609CC8}, {80, 0x78ACD0}}, kDaySky, 0.2));
+  });
   shade(2, 384, 260, 0.6, [](Canvas& c) {  // towers that stand in the clouds
     for (const auto& [x, half, top, seed] :
          {std::tuple(40, 15, 96, 3), {196, 20, 74, 5}, {318, 14, 110, 8}, {110, 25, 30, 2}, {268, 30, 12, 7}})
@@ -150,7 +153,10 @@ const Album::Page pages([] {
   day(5, 72, 240, 0.64, [](Canvas& c) { tower(c, {35, 22, 9, kRock, kAlp, kPine, 2, 120}); });
 
   const Pieces pass{day.stem, kRose};
-  pass(6, [] { return skyColumn(260, panes({{0, 0x7CA4DC}, {24, 0xA4B4E0}, {46, 0xD0C0DC}, {70, 0xF4CCC8}, {84, 0xFCDCC4}}, kDaySky)); });
+  pass(6, [] {
+    return skyColumn(
+        260, panes({{0, 0x7CA4DC}, {24, 0xA4B4E0}, {46, 0xD0C0DC}, {70, 0xF4CCC8}, {84, 0xFCDCC4}}, kDaySky));
+  });
   pass(7, [] { return horizon({{50, 0xFFECD0}}, 0xF0E4EC); });
   pass(8, 384, 150, 0.36, [](Canvas& c) {  // the summits, near enough to touch
     mountains(c, {{60, 40, 0.8}, {330, 34, 0.9}, {196, 4, 0.75}, {120, 58, 1}, {280, 62, 1}}, kGlow, 62,
@@ -201,7 +207,8 @@ const Album::Page pages([] {
   constexpr Color kMorning = 0xF8D4C0;
   const Pieces trip{day.stem, kMorning};
   trip(17, [] {
-    return skyColumn(260, panes({{0, 0x6CB0D8}, {24, 0x94C4DC}, {48, 0xC4D4D8}, {72, 0xF0DCC8}, {92, 0xFFE4BC}}, kDaySky));
+    return skyColumn(
+        260, panes({{0, 0x6CB0D8}, {24, 0x94C4DC}, {48, 0xC4D4D8}, {72, 0xF0DCC8}, {92, 0xFFE4BC}}, kDaySky));
   });
   trip(18, 384, 130, 0.4, [](Canvas& c) {
     mountains(c, {{50, 20, 0.9}, {260, 6, 0.8}, {140, 34, 1}, {344, 28, 0.9}}, {0x4C6CA0, 0x8890B4, 0xFFBCA0},
@@ -226,7 +233,9 @@ const Album::Page pages([] {
   night(21, [] {
     return skyColumn(
         260,
-        panes({{0, 0x101C5C}, {22, 0x162668}, {42, 0x1E3880}, {60, 0x2C4C9C}, {92, 0x3C60B0}, {132, 0x5478C0}}, kSnowSky));
+        panes(
+            {{0, 0x101C5C}, {22, 0x162668}, {42, 0x1E3880}, {60, 0x2C4C9C}, {92, 0x3C60B0}, {132, 0x5478C0}},
+            kSnowSky));
   });
   night(22, [] {
     return horizon({{62, 0x3458A8}, {50, 0x5074BC}, {36, 0x809CD0}, {22, 0xB4B4DC}, {10, 0xE4C4D0}},

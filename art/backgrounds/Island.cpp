@@ -138,8 +138,9 @@ const Album::Page pages([] {
   // At sunset.
   plain(10, [] { return skyColumn(256, panes({{0, 0x6C4A98}, {20, 0x84509A}, {44, 0x9C5A9C}}, kDaySky)); });
   plain(11, [] {
-    return horizon(panes({{150, 0xB0609C}, {124, 0xD87498}, {98, 0xF49090}, {74, 0xFFB08C}, {52, 0xFFD09C}}, kDaySky),
-                   kEveningSea.base, 20);
+    return horizon(
+        panes({{150, 0xB0609C}, {124, 0xD87498}, {98, 0xF49090}, {74, 0xFFB08C}, {52, 0xFFD09C}}, kDaySky),
+        kEveningSea.base, 20);
   });
   plain(12, 128, 72, 0, [](Canvas& c) { water(c, 0, kEveningSea); });
   plain(13, 200, 150, 0, [](Canvas& c) {  // the sun goes to bed

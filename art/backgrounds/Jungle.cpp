@@ -85,8 +85,9 @@ const Album::Page pages([] {
   const Pieces wood{"jungle_bg_", kAir};
   wood(1, [] { return skyColumn(256, panes({{0, 0x8C70A0}, {36, 0x9E78A0}, {70, 0xB080A0}}, kDaySky)); });
   wood(2, [] {
-    return horizon(panes({{150, 0xB080A0}, {122, 0xD0909C}, {96, 0xE8A498}, {70, 0xFCBC98}, {44, 0xFFD4A8}}, kDaySky),
-                   kDepth);
+    return horizon(
+        panes({{150, 0xB080A0}, {122, 0xD0909C}, {96, 0xE8A498}, {70, 0xFCBC98}, {44, 0xFFD4A8}}, kDaySky),
+        kDepth);
   });
   wood(3, 384, 130, 0, [](Canvas& c) {  // trunks far away
     Dice dice(4);
@@ -204,8 +205,9 @@ const Album::Page pages([] {
   });
   // The shore, after all the dark.
   wood(16, [] {
-    return horizon(panes({{160, 0xB4E0F0}, {130, 0xCCECF4}, {100, 0xE4F4F4}, {70, 0xF8FAF0}, {44, 0xFFFCEC}}, kDaySky),
-                   0x64C8E4, 20);
+    return horizon(
+        panes({{160, 0xB4E0F0}, {130, 0xCCECF4}, {100, 0xE4F4F4}, {70, 0xF8FAF0}, {44, 0xFFFCEC}}, kDaySky),
+        0x64C8E4, 20);
   });
   wood(17, 150, 112, 0, [](Canvas& c) {  // white light, and its way on the water
     for (const auto& [radius, share] : {std::pair(72.0, 0.3), {54.0, 0.45}, {36.0, 1.0}})

@@ -111,8 +111,9 @@ const Album::Page pages([] {
   const Pieces plain{day.stem};
   plain(11, [] { return skyColumn(256, panes({{0, 0x5C5CA8}, {22, 0x7C68B4}, {46, 0xA478BC}}, kDaySky)); });
   plain(12, [] {
-    return horizon(panes({{140, 0xC488BC}, {112, 0xE49CB8}, {88, 0xF8B4B4}, {64, 0xFFCCB4}, {44, 0xFFE0C0}}, kDaySky),
-                   0xC08CC0, 10);
+    return horizon(
+        panes({{140, 0xC488BC}, {112, 0xE49CB8}, {88, 0xF8B4B4}, {64, 0xFFCCB4}, {44, 0xFFE0C0}}, kDaySky),
+        0xC08CC0, 10);
   });
   plain(13, 170, 100, 0, [](Canvas& c) {
     for (const auto& [radius, color] : {std::pair(80.0, veiled(0xFFF0D8, 0.2)),

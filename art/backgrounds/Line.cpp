@@ -46,7 +46,8 @@ const Album::Page pages([] {
   const Pieces noon{"line_bg_", kNoon};
   noon(1, [] { return skyColumn(256, panes({{0, 0x64BCDC}, {26, 0x84CCE0}, {54, 0xA8DCE0}}, kDaySky)); });
   noon(2, [] {
-    return horizon(panes({{126, 0xC4E4E0}, {100, 0xDCECDC}, {74, 0xF4ECD4}, {52, 0xFFE4C8}}, kDaySky), 0x70B4C4, 10);
+    return horizon(panes({{126, 0xC4E4E0}, {100, 0xDCECDC}, {74, 0xF4ECD4}, {52, 0xFFE4C8}}, kDaySky),
+                   0x70B4C4, 10);
   });
   noon(3, 384, 100, 0.46, [](Canvas& c) {
     mountains(c, {{60, 18, 1.2}, {190, 34, 1.5}, {310, 6, 1.1}, {128, 46, 1.6}}, kAlp, 42,
@@ -81,7 +82,9 @@ const Album::Page pages([] {
   noon(8, 320, 100, 0.25, wires);
 
   const Pieces dusk{noon.stem, kDusk};
-  dusk(9, [] { return skyColumn(256, panes({{0, 0x44387C}, {24, 0x644484}, {48, 0x8C5088}, {72, 0xB4607C}}, kDaySky)); });
+  dusk(9, [] {
+    return skyColumn(256, panes({{0, 0x44387C}, {24, 0x644484}, {48, 0x8C5088}, {72, 0xB4607C}}, kDaySky));
+  });
   dusk(10, [] {
     return horizon(panes({{118, 0xD4747C}, {94, 0xEC8C74}, {70, 0xFCA87C}, {46, 0xFFCC9C}}, kDaySky),
                    mix(kPitch.base, kDusk, 0.3), 8);

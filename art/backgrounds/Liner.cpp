@@ -124,8 +124,9 @@ const Album::Page pages([] {
   const Pieces evening{"liner_bg_", 0xFFD8BC};
   evening(5, [] { return skyColumn(256, panes({{0, 0x5C88C4}, {32, 0x7CA4D0}, {66, 0xA4BCD8}}, kDaySky)); });
   evening(6, [] {
-    return horizon(panes({{148, 0xC4C4D8}, {122, 0xE0CCD0}, {98, 0xF8D0C0}, {74, 0xFFDCB8}, {50, 0xFFECC8}}, kDaySky),
-                   kEveningSea.base, 20);
+    return horizon(
+        panes({{148, 0xC4C4D8}, {122, 0xE0CCD0}, {98, 0xF8D0C0}, {74, 0xFFDCB8}, {50, 0xFFECC8}}, kDaySky),
+        kEveningSea.base, 20);
   });
   evening(7, 128, 72, 0, [](Canvas& c) { water(c, 0, kEveningSea); });
   evening(8, 128, 108, 0, [](Canvas& c) {  // the sun, and its way on the water

@@ -230,8 +230,13 @@ const Album::Page pages([] {
     const int first = isBurnt ? 21 : 17;
     const Pieces yard{"miners_bg_", air};
     yard(first, [=] {
-      return isBurnt ? evening(panes({{124, 0xA4A8B0}, {100, 0xACA4A8}, {78, 0xB8A49C}, {58, 0xC8AC9C}}, kMemorySky), 0x8C8A94)
-                     : evening(panes({{124, 0xC0D0D0}, {100, 0xD0D8CC}, {78, 0xE0DCC8}, {58, 0xF0E4CC}}, kMemorySky), 0xB0BCAC);
+      return isBurnt
+                 ? evening(
+                       panes({{124, 0xA4A8B0}, {100, 0xACA4A8}, {78, 0xB8A49C}, {58, 0xC8AC9C}}, kMemorySky),
+                       0x8C8A94)
+                 : evening(
+                       panes({{124, 0xC0D0D0}, {100, 0xD0D8CC}, {78, 0xE0DCC8}, {58, 0xF0E4CC}}, kMemorySky),
+                       0xB0BCAC);
     });
     yard(first + 1, 384, 130, 0.42, [=](Canvas& c) { castle(c, isBurnt); });
     yard(first + 2, 256, 80, 0.34, [=](Canvas& c) {

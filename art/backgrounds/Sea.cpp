@@ -209,8 +209,9 @@ const Album::Page pages([] {
   constexpr Tones kDawnSea{0x7C6CB0, 0x9080C0, 0xE8A8B8};
   sea(10, [] { return skyColumn(256, panes({{0, 0x5C60A8}, {34, 0x7470B4}, {70, 0x9080C0}}, kDaySky)); });
   sea(11, [] {
-    return horizon(panes({{146, 0xA888C4}, {120, 0xC494C4}, {96, 0xE0A0BC}, {72, 0xF8B4AC}, {50, 0xFFCCAC}}, kDaySky),
-                   kDawnSea.base, 20);
+    return horizon(
+        panes({{146, 0xA888C4}, {120, 0xC494C4}, {96, 0xE0A0BC}, {72, 0xF8B4AC}, {50, 0xFFCCAC}}, kDaySky),
+        kDawnSea.base, 20);
   });
   sea(12, 128, 72, 0, [](Canvas& c) { water(c, 0, kDawnSea); });
   sea(13, 112, 92, 0, [](Canvas& c) {  // the sun, and its way on the water
@@ -284,8 +285,9 @@ const Album::Page pages([] {
   // The hunter's sea.
   constexpr Tones kDeepSea{0x3484A4, 0x4498B4, 0x8CCCD0};
   sea(18, [] {
-    return horizon(panes({{150, 0x7C94C0}, {122, 0x94A8C8}, {94, 0xB4BCCC}, {68, 0xDCCCCC}, {46, 0xFFE0C4}}, kDaySky),
-                   kDeepSea.base, 20);
+    return horizon(
+        panes({{150, 0x7C94C0}, {122, 0x94A8C8}, {94, 0xB4BCCC}, {68, 0xDCCCCC}, {46, 0xFFE0C4}}, kDaySky),
+        kDeepSea.base, 20);
   });
   sea(19, [] { return skyColumn(256, panes({{0, 0x50689C}, {40, 0x6480B0}, {76, 0x7C94C0}}, kDaySky)); });
   sea(20, 128, 72, 0, [](Canvas& c) { water(c, 0, kDeepSea); });

@@ -84,9 +84,14 @@ const Album::Page pages([] {
   // In the storm all that is white is seen against something dark.
   const Pieces storm{snow.stem, kStorm};
   storm(9, [] {
-    return horizon(
-        panes({{160, 0x40587C}, {140, 0x4C6888}, {112, 0x5C7C98}, {86, 0x7094A8}, {62, 0x8CACB8}, {42, 0xACC4C4}}, kSnowSky),
-        0x5C7C9C);
+    return horizon(panes({{160, 0x40587C},
+                          {140, 0x4C6888},
+                          {112, 0x5C7C98},
+                          {86, 0x7094A8},
+                          {62, 0x8CACB8},
+                          {42, 0xACC4C4}},
+                         kSnowSky),
+                   0x5C7C9C);
   });
   storm(10, 384, 120, 0.5, [](Canvas& c) {
     mountains(c, {{40, 40, 1.3}, {260, 8, 1}, {150, 30, 1.4}}, {0x30486C, 0x44608C, 0x6080A4}, 52,
@@ -161,12 +166,17 @@ const Album::Page pages([] {
     dunes(c, {{130, 2, 6}, {300, 5, 6}, {20, 10, 7}}, {0xA0B4E8, 0xE0E8FC, 0xFFFFFF});
   });
 
-  // Above the clouds there is sun.
+  // Above the clouds there is sun, and a sky so thin that one sees the storm's light change in it.
   const Pieces above{snow.stem, 0xFCE8D8};
   above(26, [] {
-    return horizon(
-        panes({{160, 0x4CA8EC}, {142, 0x6CBCF0}, {118, 0x94D0F4}, {94, 0xBCE0F4}, {72, 0xE4ECE8}, {52, 0xFFF0D4}}, kSnowSky),
-        0xC8D4F0);
+    return horizon(panes({{160, 0x88CCE4},
+                          {142, 0x98D6E4},
+                          {118, 0xACE0E4},
+                          {94, 0xC4E8E4},
+                          {72, 0xE4ECE0},
+                          {52, 0xFFF0D4}},
+                         kSnowSky),
+                   0xC8D4F0);
   });
   above(27, 384, 74, 0, [](Canvas& c) { cloudSea(c, {0xC0C8EC, 0xECE8F8, 0xFFFFFF}, 0xD0D4F0); });
   above(28, 300, 90, 0.3, [](Canvas& c) {  // whatever is high enough looks out
@@ -181,7 +191,7 @@ const Album::Page pages([] {
   storm(34, 384, 74, 0, [](Canvas& c) { cloudSea(c, {0x2C4064, 0x3C547C, 0x4C6890}, 0x34486C); });
 
   // What is over all that, for who climbs.
-  for (int number = 31; const Color sky : {0x40587C, 0x7CB0EC, 0x4CA8EC})
+  for (int number = 31; const Color sky : {0x40587C, 0x7CB0EC, 0x88CCE4})
     snow(number++, [=] { return Canvas(1, 1, panes({{0, sky}}, kSnowSky)[0].second); });
   picture(Sheet::background, "background_snow_smoke", [] { return Canvas(1, 1, 0xF8FCFC); });
 

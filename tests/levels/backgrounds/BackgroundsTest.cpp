@@ -369,3 +369,20 @@ TEST(Scenery, PassesTheTrainWithoutASeam) {
     EXPECT_FALSE(play.pixels() == seen) << room;
   }
 }
+
+TEST(Scenery, LetsTheSkyOfItsThemeShineThrough) {
+  Play play;
+  for (const int room :
+       {RoomIds::LEVEL_2_1_2, RoomIds::LEVEL_2_1_5, RoomIds::LEVEL_2_3_5, RoomIds::LEVEL_2_4_4,
+        RoomIds::LEVEL_2_SECRET_1, RoomIds::LEVEL_3_1_3, RoomIds::LEVEL_3_3_3, RoomIds::LEVEL_3_6_2,
+        RoomIds::LEVEL_3_6_4, RoomIds::LEVEL_3_7_4, RoomIds::LEVEL_3_8_1, RoomIds::LEVEL_3_8_7}) {
+    play.enterRoom(room);
+    play.frames(150);
+    const auto seen = play.pixels();
+    if (play.room()->getBackgroundId() == BackgroundIds::SNOW_STORM)
+      Utils::rootStage->color = Utils::rootStage->color == 0x93E1DD ? 0xB4E6E0 : 0x93E1DD;
+    else  // the clouds are behind everything
+      play.room()->backgroundsManager->background->backgroundContainer.childAt(0)->visible = false;
+    EXPECT_FALSE(play.pixels() == seen) << room;
+  }
+}
