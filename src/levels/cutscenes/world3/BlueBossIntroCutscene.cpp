@@ -18,6 +18,14 @@ void BlueBossIntroCutscene::initState() {
   camera.startCutscene2();
 }
 
+// The belts would carry the hero on, into the moon cat.
+void BlueBossIntroCutscene::update() {
+  Boss3ArenaCutscene::update();
+  if (!hero->is(IS_STANDING_STATE)) return;
+  if (heroX == 0) heroX = hero->xPos;
+  hero->xPos = heroX;
+}
+
 Script BlueBossIntroCutscene::play() {
   const Script::Wait heroHalts = haltHero(Entity::RIGHT);
   const Script::Wait heroLooks = frames(31);

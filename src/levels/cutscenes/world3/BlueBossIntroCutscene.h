@@ -9,9 +9,12 @@ class BlueBossIntroCutscene : public Boss3ArenaCutscene {
   static constexpr double kBeginsAt = 1376;
 
   explicit BlueBossIntroCutscene(Level& level) : Boss3ArenaCutscene(level) {}
+  void update() override;
 
  private:
   void initState() override;
   Script play() override;
   void overState() override;
+
+  double heroX = 0;  // once it stands
 };
