@@ -217,7 +217,8 @@ void Dialog::updateScreenPosition(const ScreenCamera& camera) {
   const bool hangs = foot && lacking > kToEars && y > 0 && y + hanging + kEdge <= Utils::HEIGHT;
   balloon->hang(hangs);
   y += hangs ? hanging : std::clamp(lacking, 0.0, kFarthestDown);
-  const double left = x - pivotX;
+  constexpr int kButtonSize = 38;
+  const double left = x - pivotX, clearAtLeft = y - pivotY < kButtonSize ? buttonsAtLeft * kButtonSize : 0;
   x += balloon->giveWay(std::min(std::max(left, clearAtLeft + kEdge), Utils::WIDTH - kEdge - WIDTH) - left);
 }
 

@@ -29,7 +29,7 @@ class Dialog : public Container {
   StateMachine stateMachine;
   double xPos, yPos;               // its anchor in the room
   bool ABSOLUTE_POSITION = false;  // on the screen instead
-  int clearAtLeft = 0;             // so much of the screen it leaves free, as far as its tail allows
+  int buttonsAtLeft = 0;           // where it stands high, it leaves them free, as far as its tail allows
   int foot = 0;                    // so far below its anchor it may hang where it has no room above
 
   virtual void update();

@@ -63,10 +63,6 @@ Dialog& DialogsManager::createTutorialDialog(const std::string& text, double x, 
   Dialog& dialog = level.make<CharacterDialog>(DialogContent{
       .text = text, .x = x, .y = y, .picture = std::move(picture), .isPictureBeside = isPictureBeside});
   dialog.foot = kToGround;
-  // On a low screen it would hide the cat button, of which it may be speaking.
-  constexpr int kButtonSize = 38;
-  if (onScreen - dialog.HEIGHT < kButtonSize)
-    dialog.clearAtLeft = (level.soundHud->HAS_CAT + level.soundHud->HAS_SLOT) * kButtonSize;
   return show(dialog);
 }
 
@@ -86,6 +82,8 @@ Dialog& DialogsManager::open(Dialog& dialog, int sound) {
 
 Dialog& DialogsManager::show(Dialog& dialog, int sound) {
   Utils::LAST_DIALOG = sound;
+  if (level.stateMachine.currentState == IS_PLAYING_STATE)
+    dialog.buttonsAtLeft = level.soundHud->HAS_CAT + level.soundHud->HAS_SLOT;
   level.hud->top_container.addChild(dialog);
   return *dialogs.emplace_back(&dialog);
 }
