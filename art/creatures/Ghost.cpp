@@ -43,6 +43,15 @@ void sheet(Figure& f) {
   });
 }
 
+// Burrs stick to its back, where it can't reach them: nobody should come from there.
+void burrs(Figure& f) {
+  const double back = -f.x(1);
+  f.c.over(kOutline, [&] {
+    for (const double y : {-9.0, -4.5})
+      f.c.polygon({{back * 5, y - 3}, {back * 13.5, y - 1}, {back * 5, y + 2}}, kRed.base);
+  });
+}
+
 Canvas ghost(const Pose& pose, bool hasVase) {
   Figure f(pose, 25);
   const auto arm = [&](int i) {
@@ -52,7 +61,7 @@ Canvas ghost(const Pose& pose, bool hasVase) {
               kSnow.base);
   };
   f.whole([&] {
-    arm(0), arm(1);
+    burrs(f), arm(0), arm(1);
     sheet(f);
   });
   Canvas picture = f.done();

@@ -354,6 +354,24 @@ Drawing signpost(int levers) {
   };
 }
 
+// Look one in the face and all is well; its back has burrs.
+Drawing warning = [](Canvas& c) {
+  constexpr Color kSheet = 0xF4FCFF, kGood = 0x2C8C5C, kBad = 0xE4003C;
+  c.over(kLine, [&] { c.rect(14, 26, 4, 22, kBog), c.rect(66, 26, 4, 22, kBog); });
+  c.over(kLine, [&] { c.rect(1, 2, 39, 29, kBone.light), c.rect(43, 2, 39, 29, kBone.light); });
+  for (const int x : {2, 44}) {
+    const bool isFace = x == 2;
+    catHead(c, x + 9, 13, 5, kLine, kBone.light);
+    c.over(kLine, [&] { c.ellipse(x + 28, 11, 5.5, 5.5, kSheet), c.rect(x + 23, 11, 11, 7, kSheet); });
+    for (const int eye : {0, 4}) c.rect(x + (isFace ? 24 : 27) + eye, 10, 2, 3, kLine);
+    for (const int y : {10, 15})
+      isFace ? c.polygon({{x + 35.0, y - 2.0}, {x + 38.0, y + 0.0}, {x + 35.0, y + 2.0}}, kBad)
+             : c.polygon({{x + 21.0, y - 2.0}, {x + 17.0, y + 0.0}, {x + 21.0, y + 2.0}}, kBad);
+  }
+  c.strip({{16, 25, 1}, {19, 28, 1}, {25, 21, 1}}, kGood);
+  c.strip({{59, 22, 1}, {65, 28, 1}}, kBad), c.strip({{65, 22, 1}, {59, 28, 1}}, kBad);
+};
+
 const Album::Page pages([] {
   enterThings("grave",
               {standing(166, 124, gate), fence,
@@ -364,6 +382,7 @@ const Album::Page pages([] {
                standing(128, 130, portal), standing(112, 52, sarcophagus), standing(46, 104, obelisk),
                standing(76, 104, angel), standing(52, 68, cross), standing(118, 36, nineStones),
                standing(144, 154, hollowTree), standing(176, 148, chapel), standing(48, 38, sleeper), chain,
-               standing(44, 44, signpost(1)), standing(57, 44, signpost(2)), standing(70, 44, signpost(3))});
+               standing(44, 44, signpost(1)), standing(57, 44, signpost(2)), standing(70, 44, signpost(3)),
+               standing(84, 48, warning)});
 });
 }}  // namespace Cemetery

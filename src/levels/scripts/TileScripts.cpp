@@ -589,8 +589,8 @@ constexpr TileRow kRows[] = {
     {"PowerPlantTile{1..7}", "power_plant_tile_{1..7}"_sprite, kBehind},
     // What stands in the way in the town, and how to get over it.
     {"MarketTile{1..7}", "market_tile_{1..7}"_sprite, kBehind},
-    // What tells of the levers and the vampire of the graveyard.
-    {"GraveTile{13..16}", "grave_tile_{13..16}"_sprite, kBehind},
+    // What tells of the levers, the ghosts and the vampire of the graveyard.
+    {"GraveTile{13..17}", "grave_tile_{13..17}"_sprite, kBehind},
     {"VaultTile13", "vault_tile_13"_sprite, kBehind},
     // How the general in the pyramid is beaten.
     {"TombTile18", "tomb_tile_18"_sprite, kBehind},
