@@ -253,17 +253,20 @@ Drawing hole = [](Canvas& c) {
   c.placed({{62, 24}, -1.2}, [&] { c.over(kLine, [&] { fish(c, 0, 0, 12, kScarlet.light); }); });
 };
 
-// Let go here, it says: a cat on an edge, and an arrow down.
+// Let go here, it says: a paw leaves its key, and the cat slides over the edge and drops.
 Drawing warning = [](Canvas& c) {
-  c.over(kLine, [&] { c.rect(20, 24, 4, 32, kLog); });
-  c.placed({{22, 17}, -0.12}, [&] {
-    c.over(kLine, [&] { c.rect(-20, -13, 40, 24, kWhite); });
-    c.rect(-18, 4, 20, 5, kGlaze.dark);
-    c.ellipse(-8, 0, 5, 4, kNavy.light), c.polygon({{-13, 0}, {-13, -8}, {-8, -3}}, kNavy.light),
-        c.polygon({{-3, 0}, {-3, -8}, {-8, -3}}, kNavy.light);
-    c.rect(8, -9, 4, 10, kScarlet.base), c.polygon({{4, 0}, {16, 0}, {10, 8}}, kScarlet.base);
-  });
-  snow(c, {{4, 6, 2.6}, {20, 3, 3}, {38, 1, 2.6}}, 4), snow(c, {{14, 55, 3}, {28, 55, 3}}, 2);
+  for (const int x : {12, 52}) c.over(kLine, [&, x] { c.rect(x, 28, 4, 28, kLog); });
+  c.over(kLine, [&] { c.rect(2, 4, 64, 30, kWhite.light); });
+  c.over(kLine, [&] { c.rect(7, 26, 16, 4, kGlaze.base); });
+  c.ellipse(15, 18, 4, 3, kNavy.light);
+  for (const auto& [x, y] : {Point(10, 14), {15, 12}, {20, 14}}) c.ellipse(x, y, 1.6, 1.8, kNavy.light);
+  for (const int x : {7, 22}) c.rect(x, 19, 1, 5, kScarlet.base), c.rect(x - 1, 20, 3, 1, kScarlet.base);
+  c.rect(29, 19, 18, 3, kGlaze.dark), c.rect(29, 31, 35, 2, kGlaze.dark);
+  catHead(c, 37, 15, 4, kNavy.light, kWhite.light);
+  for (const auto& [x, y] : {std::pair(44, 15), {48, 15}, {51, 17}, {53, 20}})
+    c.rect(x, y, 2, 2, kScarlet.base);
+  c.polygon({{50, 23}, {58, 23}, {54, 29}}, kScarlet.base);
+  snow(c, {{5, 3, 2.2}, {30, 1, 2}, {63, 3, 2.2}}, 3), snow(c, {{8, 55, 3}, {20, 55, 3}}, 2);
 };
 
 Drawing snowyPine = [](Canvas& c) {
@@ -315,7 +318,7 @@ const Album::Page pages([] {
   enterThings("lake", {standing(164, 100, lodge), standing(178, 176, waterfall), standing(150, 94, judges),
                        standing(178, 136, crowsNest), [] { return strip(178, 96, shaft, kLine); },
                        standing(202, 120, bow), standing(136, 54, hoard), standing(78, 38, sledge),
-                       standing(74, 40, hole), standing(44, 56, warning), standing(70, 96, snowyPine),
+                       standing(74, 40, hole), standing(68, 56, warning), standing(70, 96, snowyPine),
                        standing(46, 42, reeds)});
 });
 }}  // namespace FrozenLake
