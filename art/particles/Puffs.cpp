@@ -201,14 +201,16 @@ constexpr PuffClip kPuffs[] = {
     {"slowGreySmokeParticleSpriteAnim_", 2, 32, 0.35, -0.15, 2, kSmog, kLavender.base},
 };
 
-// Two streaks of wind that rise side by side. The longer one of every other pair curls at its tip.
+// Two streaks of wind that rise side by side, with a dark side for white clouds. The longer one of every
+// other pair curls at its tip.
 Canvas updraft(int frame) {
   Canvas c(14, 58);
   const auto streak = [&](double x, int top, int length, double phase) {
     for (int y = 0; y < length; ++y) {
       const int at = std::lround(x + 1.5 * std::sin(y * 0.1 + phase));
       const bool isThick = y > length / 6 && y < length * 3 / 5;
-      c.rect(at, top + y, 1 + isThick, 1, kWhite.light), c.dot(at + 1 + isThick, top + y, 0x9CCCEC);
+      c.rect(at, top + y, 1 + isThick, 1, kWhite.light);
+      c.dot(at - 1, top + y, 0x4C80B8), c.dot(at + 1 + isThick, top + y, 0x4C80B8);
     }
   };
   streak(frame ? 4 : 9, 3, 52, frame * 2), streak(frame ? 11 : 2, frame ? 24 : 10, 22, 1);
