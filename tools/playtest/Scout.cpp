@@ -179,12 +179,16 @@ class Trial {
       note(kNoHeadroom);
   }
 
-  // A cat's picture is higher than its body by most of a cell.
+  // A cat's picture is higher than its body by most of a cell. A wind lifts cats that still run: they don't
+  // count.
   bool seesOverHead() const {
-    if (hero().fitsSmallPassages()) return true;
-    const int code = level().levelData->getTileValueAt(hero().getMidXPos() / Utils::TILE_WIDTH,
-                                                       (hero().yPos - 8) / Utils::TILE_HEIGHT);
+    if (hero().fitsSmallPassages() || TileCode::isFree(tileAt(hero().HEIGHT + 8))) return true;
+    const int code = tileAt(-8);
     return code < 0 || TileCode::isFree(code) || code == TileCode::cloud;
+  }
+  int tileAt(double below) const {
+    return level().levelData->getTileValueAt(hero().getMidXPos() / Utils::TILE_WIDTH,
+                                             (hero().yPos + below) / Utils::TILE_HEIGHT);
   }
 
   void note(const std::string& aim) {
@@ -419,8 +423,7 @@ void Scout::learn(const Visit& from, Cell cell, const Way& way, const std::vecto
     const Cell next{finding.place.column, finding.place.row};
     if (finding.aim[0]) {
       keep(reached_, finding.aim);
-      if (isBadEnd(finding.aim) || isUgly(finding.aim))
-        keep(oddities_, std::pair(next, finding.aim));
+      if (isBadEnd(finding.aim) || isUgly(finding.aim)) keep(oddities_, std::pair(next, finding.aim));
       if (isWayOut(finding.aim)) waysOut_.insert(cell);
     } else {
       keep(places_, finding.place);
