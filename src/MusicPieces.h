@@ -1,5 +1,6 @@
 #pragma once
 
+#include <algorithm>
 #include <string_view>
 
 // What rooms and screens ask for by name, and the piece that then plays: for ever, or once.
@@ -52,4 +53,13 @@ constexpr MusicPiece kMusicPieces[] = {
     {"splash", "MusicSplash"},
     {"flute_desert", "MusicFlute", true},
     {"flute", "MusicFluteShort", true},
+};
+
+// The name of a piece, written as a literal. One that isn't in the table doesn't compile; "" is silence.
+struct MusicId {
+  consteval MusicId(const char* name) : name(name) {  // NOLINT
+    if (*name && !std::ranges::count(kMusicPieces, this->name, &MusicPiece::name))
+      throw "src/MusicPieces.h has no piece of this name";
+  }
+  std::string_view name;
 };

@@ -1,5 +1,6 @@
 #pragma once
 
+#include <algorithm>
 #include <array>
 #include <string_view>
 
@@ -10,11 +11,15 @@ enum class Choice { even, highFirst, noRepeat };
 enum SharedSlot { kFlyingship = 200, kCharacters, kQuakes, kLaal, kFirstVoices, kSecondVoices, kBeam };
 
 struct SoundEffect {
-  std::array<std::string_view, 3> ids;
+  std::array<const char*, 3> ids;
   std::array<std::string_view, 4> sounds;
   int cooldown = 5;  // frames until it, and what shares its slot, can play again
   int slot = 0;
   Choice choice = Choice::even;
+
+  constexpr bool hasId(std::string_view id) const {
+    return std::ranges::any_of(ids, [id](const char* each) { return each && each == id; });
+  }
 };
 
 // clang-format off
@@ -212,3 +217,16 @@ constexpr SoundEffect kSoundEffects[] = {
 };
 // clang-format on
 static_assert(std::size(kSoundEffects) <= kFlyingship, "a row would block the first shared slot");
+
+// What is asked for like the others, but has no sound.
+constexpr std::string_view kSilentEffects[] = {"ice_dragon_shoot"};  // its snowball is heard where it lands
+
+// The name of an effect, written as a literal. One that stands in neither table doesn't compile; "" is none.
+struct SoundId {
+  consteval SoundId(const char* name) : name(name) {  // NOLINT
+    const auto isIt = [name](const SoundEffect& effect) { return effect.hasId(name); };
+    if (*name && std::ranges::none_of(kSoundEffects, isIt) && !std::ranges::count(kSilentEffects, this->name))
+      throw "src/SoundEffects.h has no effect of this name";
+  }
+  std::string_view name;
+};

@@ -2,8 +2,6 @@
 
 #include <algorithm>
 
-#include "MusicPieces.h"
-#include "SoundEffects.h"
 #include "Utils.h"
 #include "game_utils/Chance.h"
 #include "platform/Sound.h"
@@ -47,10 +45,10 @@ void SoundSystem::Update() {
   for (int& frames : sounds) frames = std::max(frames - 1, 0);
 }
 
-void SoundSystem::PlaySound(std::string_view id) {
-  if (!ready || !Utils::SoundOn || id.empty()) return;
-  const auto effect = std::ranges::find_if(
-      kSoundEffects, [id](const auto& row) { return std::ranges::count(row.ids, id) > 0; });
+void SoundSystem::PlaySound(SoundId id) {
+  if (!ready || !Utils::SoundOn || id.name.empty()) return;
+  const auto effect =
+      std::ranges::find_if(kSoundEffects, [&](const SoundEffect& row) { return row.hasId(id.name); });
   if (effect == std::end(kSoundEffects)) return;
   int& blocked = sounds[effect->slot ? effect->slot : effect - kSoundEffects];
   if (blocked > 0) return;
@@ -73,7 +71,11 @@ void SoundSystem::StopSound() { Sound::stop(soundChannel); }
 
 void SoundSystem::StopAll() { Sound::stopAll(); }
 
-void SoundSystem::PlayMusic(std::string_view name, int start, bool force, bool fadeIn) {
+void SoundSystem::PlayMusic(MusicId piece, int start, bool force, bool fadeIn) {
+  play(piece.name, start, force, fadeIn);
+}
+
+void SoundSystem::play(std::string_view name, int start, bool force, bool fadeIn) {
   if (!ready || (name == LastMusicName && !force)) return;
   LastMusicName = name;
   if (!Utils::MusicOn) return;  // whoever switches it on hears the piece of the place
@@ -87,7 +89,7 @@ void SoundSystem::PlayMusic(std::string_view name, int start, bool force, bool f
                                   piece->once ? 1 : kManyTimes);
 }
 
-void SoundSystem::PlayLastMusic(bool force) { PlayMusic(LastMusicName, -1, force); }
+void SoundSystem::PlayLastMusic(bool force) { play(LastMusicName, -1, force, false); }
 
 void SoundSystem::StopMusic(bool immediate, bool keepName) {
   if (!keepName) LastMusicName.clear();

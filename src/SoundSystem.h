@@ -2,7 +2,9 @@
 
 #include <optional>
 #include <string>
-#include <string_view>
+
+#include "MusicPieces.h"
+#include "SoundEffects.h"
 
 // Plays the game's effects by id, none again before its cooldown is over, and one piece of music at a time.
 struct SoundSystem {
@@ -11,12 +13,12 @@ struct SoundSystem {
   static void InitSounds();
   static void Update();  // at the end of each frame
 
-  static void PlaySound(std::string_view id);
+  static void PlaySound(SoundId id);
   static void StopSound();  // the effect that started last
   static void StopAll();
 
   // The remembered music runs on, unless it is forced to start again.
-  static void PlayMusic(std::string_view name, int start = -1, bool force = false, bool fadeIn = false);
+  static void PlayMusic(MusicId piece, int start = -1, bool force = false, bool fadeIn = false);
   static void PlayLastMusic(bool force = false);
   static void PlayLevelMusic() {}
   static void StopMusic(bool immediate = false, bool keepName = false);
@@ -28,6 +30,7 @@ struct SoundSystem {
   static inline std::optional<int> soundChannel, musicChannel;
 
  private:
+  static void play(std::string_view music, int start, bool force, bool fadeIn);
   static void applyMusicVolume();
 
   static inline bool ready = false;

@@ -15,12 +15,12 @@ namespace {
 using Asked = std::vector<std::pair<int, std::string>>;
 
 // Requests the ids in every frame, in this order, and tells what played in which frame.
-Asked play(const std::vector<std::string>& ids, int frames) {
+Asked play(const std::vector<SoundId>& ids, int frames) {
   Asked asked;
   int frame = 0;
   const auto ear = Sound::asked.listen([&](std::string_view name) { asked.emplace_back(frame, name); });
   for (; frame < frames; ++frame) {
-    for (const std::string& id : ids) SoundSystem::PlaySound(id);
+    for (const SoundId id : ids) SoundSystem::PlaySound(id);
     SoundSystem::Update();
   }
   return asked;
@@ -38,7 +38,7 @@ TEST(SoundSystemTest, BlocksAnEffectAndItsNeighboursUntilTheCooldownIsOver) {
   Runtime::start({.stepped = true});
   EXPECT_EQ(play({"cat_jump"}, 1), Asked()) << "not ready yet";
   struct {
-    std::vector<std::string> ids;
+    std::vector<SoundId> ids;
     int frames;
     Asked asked;
   } const cases[] = {
@@ -48,10 +48,10 @@ TEST(SoundSystemTest, BlocksAnEffectAndItsNeighboursUntilTheCooldownIsOver) {
       {{"beam_start"}, 1, {{0, "SoundBeamStart"}}},
       {{"beam_repeat"}, 160, {{99, "SoundBeamRepeat"}, {159, "SoundBeamRepeat"}}},
       {{"punch_1", "mayor"}, 6, {{0, "SoundBrickDestroyed1"}, {5, "SoundBrickDestroyed1"}}},
-      {{"", "beetle_attack", "Select", "butterfly_collect_6"}, 2, {}},
+      {{"", "ice_dragon_shoot"}, 2, {}},
   };
   SoundSystem::InitSounds();
-  for (const auto& [ids, frames, asked] : cases) EXPECT_EQ(play(ids, frames), asked) << ids.front();
+  for (const auto& [ids, frames, asked] : cases) EXPECT_EQ(play(ids, frames), asked) << ids.front().name;
 
   Utils::SoundOn = false;
   EXPECT_EQ(play({"logo"}, 1), Asked());
@@ -62,16 +62,20 @@ TEST(SoundSystemTest, BlocksAnEffectAndItsNeighboursUntilTheCooldownIsOver) {
 TEST(SoundSystemTest, VariesTheEffectsThatHaveSeveralSounds) {
   Runtime::start({.stepped = true});
   SoundSystem::InitSounds();
-  for (const auto& [id, variants] : std::map<std::string, size_t>{
-           {"hud_font", 3}, {"brick_destroyed", 2}, {"chirp", 2}, {"kitten", 4}, {"cat_jump", 1}}) {
+  const struct {
+    SoundId id;
+    size_t variants;
+  } effects[] = {{"hud_font", 3}, {"brick_destroyed", 2}, {"chirp", 2}, {"kitten", 4}, {"cat_jump", 1}};
+  for (const auto& [id, variants] : effects) {
+    const bool isKitten = id.name == "kitten";
     std::map<std::string, int> counts;
-    std::string last = id == "kitten" ? "SoundKitten1" : "";
+    std::string last = isKitten ? "SoundKitten1" : "";
     for (const auto& [frame, name] : play({id}, 3000)) {
       ++counts[name];
-      EXPECT_TRUE(id != "kitten" || name != last);
+      EXPECT_TRUE(!isKitten || name != last);
       last = name;
     }
-    EXPECT_EQ(counts.size(), variants) << id;
+    EXPECT_EQ(counts.size(), variants) << id.name;
     for (const auto& [name, count] : counts) EXPECT_GT(count, 400 / static_cast<int>(variants)) << name;
   }
 }
@@ -132,7 +136,7 @@ TEST(SoundSystemTest, FadesKeepsAndForgetsTheMusic) {
   SoundSystem::PlayMusic("snow");
   update(60);
   EXPECT_EQ(musicVolume(), 32) << "a request during the fade-out starts afresh";
-  SoundSystem::PlayMusic("no such music");
+  SoundSystem::PlayMusic("");
   EXPECT_FALSE(Mix_PlayingMusic());
-  EXPECT_EQ(SoundSystem::LastMusicName, "no such music");
+  EXPECT_EQ(SoundSystem::LastMusicName, "");
 }

@@ -193,7 +193,8 @@ void Hero::setInvisible() {
 
 void Hero::playSound(std::string_view key) const {
   static constexpr struct {
-    std::string_view key, sound, low;
+    std::string_view key;
+    SoundId sound, low;
   } kSounds[] = {{"jump", "cat_jump", "cat_jump_low"},
                  {"super_jump", "cat_super_jump", "cat_super_jump_low"},
                  {"falls_ground", "cat_falls_ground", "cat_falls_ground_low"},

@@ -3,6 +3,7 @@
 #include <array>
 #include <string_view>
 
+#include "SoundEffects.h"
 #include "entities/Entity.h"
 #include "sprites/cats/CatSprite.h"
 
@@ -10,9 +11,9 @@ class CannonHeroCollision;
 
 // How one cat differs from another. What it does not name is as most cats have it.
 struct CatTraits {
-  const char* greeting;          // what it says at the start of a level
+  SoundId greeting;              // what it says at the start of a level
   bool greetsInTheDark = false;  // also while the screen is still covered
-  const char* cheer = "";        // and when it wins
+  SoundId cheer = "";            // and when it wins
   bool hasLowVoice = false;
 
   double walkSpeed = 2, runSpeed = 3.5;  // at most, in pixels per frame

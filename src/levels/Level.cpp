@@ -36,7 +36,7 @@
 #include "platform/Stage.h"
 
 namespace {
-constexpr const char* kJingle = "butterflies_complete";
+constexpr MusicId kJingle = "butterflies_complete";
 Container** const kLayers[] = {&Utils::backgroundWorld, &Utils::backWorld, &Utils::world, &Utils::darkWorld,
                                &Utils::topWorld};
 }  // namespace
@@ -209,7 +209,8 @@ void Level::playMusic() { SoundSystem::PlayMusic(getMusicName()); }
 
 void Level::updateMusic() {
   // Victory or defeat may have taken the jingle's place.
-  if (restore_music_counter >= 0 && restore_music_counter-- == 0 && SoundSystem::LastMusicName == kJingle) {
+  if (restore_music_counter >= 0 && restore_music_counter-- == 0 &&
+      SoundSystem::LastMusicName == kJingle.name) {
     SoundSystem::StopMusic(true);
     playMusic();
   }

@@ -4,6 +4,7 @@
 #include <memory>
 #include <vector>
 
+#include "MusicPieces.h"
 #include "Utils.h"
 #include "game_utils/StateMachine.h"
 #include "levels/cameras/ScreenCamera.h"
@@ -110,7 +111,7 @@ class Level {
   virtual std::array<Point, 4> getBackgroundDistanceMultipliers() const {
     return {{{0.8, 1}, {0.8, 1}, {1, 1}, {1, 1}}};
   }
-  virtual const char* getMusicName() const { return ""; }
+  virtual MusicId getMusicName() const { return ""; }
   virtual void playMusic();
 
   void levelStart();  // the player takes over

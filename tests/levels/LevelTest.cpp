@@ -17,7 +17,7 @@ struct LevelTest : testing::Test, TestRoom {
     SoundSystem::InitSounds();
     play();
   }
-  const char* getMusicName() const override { return "map"; }
+  MusicId getMusicName() const override { return "map"; }
   Hero& cat(int index) { return *heroes[index]; }
 };
 

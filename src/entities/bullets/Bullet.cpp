@@ -109,7 +109,7 @@ void Bullet::setDead(bool kill) {
     dead = true;
 }
 
-void Bullet::bounce(double speed, std::string_view sound) {
+void Bullet::bounce(double speed, SoundId sound) {
   SoundSystem::PlaySound(sound);
   yVel = -std::max(speed, 0.0);
   xVel *= 0.75;

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "SoundEffects.h"
 #include "entities/Entity.h"
 #include "entities/bullets/BulletKinds.h"
 
@@ -42,7 +43,7 @@ class Bullet : public Entity {
   int last_update = 0;           // the age at which it is over; 0: none
   bool IS_DISAPPEARING = false;  // it hits nothing
   void blinkOutFromNow() { life = age; }
-  void bounce(double speed, std::string_view sound);  // upwards; it loses some of its way
+  void bounce(double speed, SoundId sound);           // upwards; it loses some of its way
   Particle& leave(const ParticleKind& effect) const;  // where it is
   bool isInSea(double above = 0) const { return Utils::SEA_LEVEL > 0 && yPos >= Utils::SEA_LEVEL - above; }
 

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "SoundEffects.h"
 #include "entities/Entity.h"
 #include "entities/enemies/EnemyState.h"
 
@@ -85,8 +86,8 @@ class Enemy : public Entity {
   void kickUpSmoke();                                  // as it runs
   void raiseDust(double inset) const;                  // as it lands, from so far within both its sides
   void throwUp(const ParticleKind& soil);              // two crumbs from beside its feet
-  void playSoundInView(std::string_view id) const;     // on its inner screen
-  void playSoundNearView(std::string_view id) const;
+  void playSoundInView(SoundId id) const;              // on its inner screen
+  void playSoundNearView(SoundId id) const;
   bool facesHero() const;
   double heroAhead() const;  // from middle to middle; negative behind it
   double heroBelow() const;
@@ -108,7 +109,7 @@ class Enemy : public Entity {
   // Touches and blows.
   virtual bool allowCatAttack() const { return true; }         // by the big cat's charge
   virtual bool allowScubaMaskAttack() const { return false; }  // by a hero that is out of the water
-  virtual const char* hurtSound() const { return "enemy_hurt"; }
+  virtual SoundId hurtSound() const { return "enemy_hurt"; }
   bool canTouch(const Hero& hero) const;  // wherever that is
   bool isTouchedBy(const Hero& hero) const;
   bool isChargedBy(const Hero& hero) const;

@@ -8,9 +8,9 @@ struct WalkingGiantSprite;
 // What tells one walking giant from another.
 struct GiantTraits {
   double pace;
-  bool strolls = false;               // it rests now and then
-  const char *stunSound, *lastSound;  // of the first and of the second blow
-  const char* defeatSound = "";
+  bool strolls = false;          // it rests now and then
+  SoundId stunSound, lastSound;  // of the first and of the second blow
+  SoundId defeatSound = "";
   Rectangle contact = {3, 4, 26, 28}, tiles = {3, 4, 26, 28};
 };
 
@@ -28,7 +28,7 @@ class WalkingGiant : public GiantEnemy {
   void walk();
   void recoil();
   void groundCollision() override { gravity_friction = 1; }
-  const char* hurtSound() const override {
+  SoundId hurtSound() const override {
     return stunHandler->IS_STUNNED ? traits_.lastSound : traits_.stunSound;
   }
 

@@ -5,7 +5,7 @@
 namespace {
 constexpr struct {
   Point pivot;  // in shares of the picture
-  const char* voice;
+  SoundId voice;
 } kCats[] = {{{0.5, 0.5}, "cat_red"}, {{0.6, 0.4}, "cat_blue"}, {{0.4, 0.4}, "cat_black"}};
 
 constexpr double kVeil = 0.6, kCatPlace = 0.325;

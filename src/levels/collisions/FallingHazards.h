@@ -1,5 +1,6 @@
 #pragma once
 
+#include "SoundEffects.h"
 #include "levels/collisions/Mechanism.h"
 
 // Hangs until the hero comes below it, shakes, and falls. It stays gone until its group starts afresh.
@@ -12,7 +13,7 @@ class FallingHazard : public Mechanism {
  protected:
   struct Kind {
     double reach;  // to either side; with none it never falls
-    const char *shakeSound, *landingSound;
+    SoundId shakeSound, landingSound;
     bool isStoppedByShield;
   };
   FallingHazard(Level& level, double x, double y, const Kind& kind);

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "SoundEffects.h"
 #include "levels/decorations/Decoration.h"
 
 struct ParticleKind;
@@ -8,7 +9,7 @@ struct ParticleKind;
 // in a run.
 class BlowableDecoration : public Decoration {
  public:
-  BlowableDecoration(Level& level, double x, double y, bool hasCoin, const char* sound = "decoration_blown")
+  BlowableDecoration(Level& level, double x, double y, bool hasCoin, SoundId sound = "decoration_blown")
       : Decoration(level, x, y), HAS_COIN(hasCoin), sound_(sound) {}
 
   bool isBlown = false;
@@ -23,7 +24,7 @@ class BlowableDecoration : public Decoration {
  private:
   void blow();
 
-  const char* sound_;
+  SoundId sound_;
 };
 
 class SandCastleDecoration : public BlowableDecoration {

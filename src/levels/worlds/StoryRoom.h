@@ -19,7 +19,7 @@ class Entity;
 class StoryRoom : public Level {
  public:
   struct Plan {
-    const char* music;
+    MusicId music;
     int background;
     std::array<Point, 4> parallax = {{{0.8, 1}, {0.8, 1}, {1, 1}, {1, 1}}};
     std::unique_ptr<ScreenCamera> (*camera)(Level&) = nullptr;  // ownCamera<Level1_2_2Camera>
@@ -29,7 +29,7 @@ class StoryRoom : public Level {
   std::unique_ptr<ScreenCamera> getCamera() override;
   int getBackgroundId() const override { return plan_.background; }
   std::array<Point, 4> getBackgroundDistanceMultipliers() const override { return plan_.parallax; }
-  const char* getMusicName() const override { return plan_.music; }
+  MusicId getMusicName() const override { return plan_.music; }
   void playMusic() override;
 
  protected:

@@ -174,7 +174,7 @@ struct BottleRoom : ItemRoom {
     for (int i = 1; i <= 5; ++i) objects += item("ButterflyScript" + std::to_string(i), 80 * i, 100);
     return objects;
   }
-  const char* getMusicName() const override { return "ocean"; }
+  MusicId getMusicName() const override { return "ocean"; }
 
   Ear ear;
   int frozenFrames = 0;

@@ -172,7 +172,8 @@ void Level6MapCutscene::update() {
   LevelReveal::update();
   if (PROGRESSION != PRELUDE) flyingShip.xPos = glide_.advance();
   if (PROGRESSION == ROAD && ++counter2 >= kFirstHeard)
-    SoundSystem::PlaySound(counter2 == kFirstHeard ? "flyingship_distance_first" : "flyingship_distance");
+    SoundSystem::PlaySound(counter2 == kFirstHeard ? SoundId("flyingship_distance_first")
+                                                   : "flyingship_distance");
 }
 
 void Level6MapCutscene::createButton() {

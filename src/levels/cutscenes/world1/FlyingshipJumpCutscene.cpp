@@ -55,7 +55,7 @@ Script FlyingshipJumpCutscene::play() {
   co_await frames(61);
 }
 
-Script::Wait FlyingshipJumpCutscene::leap(Entity& cat, const char* runSound, const char* jumpSound) {
+Script::Wait FlyingshipJumpCutscene::leap(Entity& cat, SoundId runSound, SoundId jumpSound) {
   SoundSystem::PlaySound(runSound);
   cat.stateMachine.setState(IS_RUNNING_STATE);
   return until([&cat, jumpSound] {

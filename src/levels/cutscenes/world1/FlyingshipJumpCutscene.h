@@ -1,5 +1,6 @@
 #pragma once
 
+#include "SoundEffects.h"
 #include "levels/cutscenes/StoryCutscene.h"
 
 // The two cats leap off the end of the ship, and the blue general comes too late. It wins the level.
@@ -14,7 +15,7 @@ class FlyingshipJumpCutscene : public StoryCutscene {
   Script play() override;
   void overState() override;
 
-  static Script::Wait leap(Entity& cat, const char* runSound, const char* jumpSound);
+  static Script::Wait leap(Entity& cat, SoundId runSound, SoundId jumpSound);
 
   bool isAlarmRinging_ = true;
 };

@@ -89,7 +89,7 @@ class Level_1_2_2 : public ShipRoom {
     if (begins(prison)) startCutscene<PrisonEscapeCutscene>();
   }
 
-  const char* getMusicName() const override {
+  MusicId getMusicName() const override {
     return fadesMusicIn() ? "inside_flyingship" : ShipRoom::getMusicName();
   }
 

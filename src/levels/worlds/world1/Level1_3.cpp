@@ -22,7 +22,7 @@ class Level_1_3_1 : public StoryRoom {
     if (once(CUTSCENE_FLAG_2, !areCatsInTree() && !Story::get(Story::catButton)))
       startCutscene<CatButtonCutscene>();
   }
-  const char* getMusicName() const override {
+  MusicId getMusicName() const override {
     return areCatsInTree() ? "outside_background" : StoryRoom::getMusicName();
   }
 

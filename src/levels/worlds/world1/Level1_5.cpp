@@ -14,7 +14,7 @@
 namespace {
 class TownRoom : public StoryRoom {
  protected:
-  explicit TownRoom(decltype(Plan::camera) camera = nullptr, const char* music = "city",
+  explicit TownRoom(decltype(Plan::camera) camera = nullptr, MusicId music = "city",
                     double nearParallax = 0.8)
       : StoryRoom({music,
                    BackgroundsManager::TURNIP_GARDEN,

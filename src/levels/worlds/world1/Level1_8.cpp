@@ -44,7 +44,7 @@ struct Level_1_8_3 : StoryRoom {
     if (once(CUTSCENE_FLAG_2, craneBossCollision->is(IS_DESTROYED_STATE))) startCutscene<Boss1DeadCutscene>();
   }
 
-  const char* getMusicName() const override {
+  MusicId getMusicName() const override {
     return CUTSCENE_FLAG_1 && !CUTSCENE_FLAG_2 ? "boss" : StoryRoom::getMusicName();
   }
 

@@ -17,7 +17,7 @@
 namespace {
 class SeaRoom : public StoryRoom {
  protected:
-  explicit SeaRoom(decltype(Plan::camera) camera, const char* music = "ocean", double nearParallax = 0.8)
+  explicit SeaRoom(decltype(Plan::camera) camera, MusicId music = "ocean", double nearParallax = 0.8)
       : StoryRoom(
             {music, BackgroundsManager::SEASIDE, {{{0.4, 1}, {0.6, 1}, {1, 1}, {nearParallax, 1}}}, camera}) {
   }
@@ -68,7 +68,7 @@ class Level_2_1_3 : public SeaRoom {
  public:
   Level_2_1_3() : SeaRoom(ownCamera<Level2_1_3Camera>) { init(); }
 
-  const char* getMusicName() const override {
+  MusicId getMusicName() const override {
     return fadesMusicIn() ? "outside_sea_background" : SeaRoom::getMusicName();
   }
 
@@ -98,7 +98,7 @@ class Level_2_1_5 : public SeaRoom {
     if (Story::get(Story::baburoWoken)) leaveReward<BellItem>(bell.x, bell.y, BaburoFluteCutscene::kBellSlot);
   }
 
-  const char* getMusicName() const override {
+  MusicId getMusicName() const override {
     return Utils::IS_DARK ? "underwater_background" : SeaRoom::getMusicName();
   }
 

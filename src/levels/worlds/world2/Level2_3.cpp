@@ -10,7 +10,7 @@
 namespace {
 class JungleRoom : public StoryRoom {
  protected:
-  explicit JungleRoom(decltype(Plan::camera) camera = nullptr, const char* music = "island",
+  explicit JungleRoom(decltype(Plan::camera) camera = nullptr, MusicId music = "island",
                       int background = BackgroundsManager::SEASIDE)
       : StoryRoom({music, background, {{{0.4, 0.4}, {0.6, 1}, {1, 1}, {0.8, 1}}}, camera}) {}
 };

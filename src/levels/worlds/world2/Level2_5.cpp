@@ -38,7 +38,7 @@ class Level_2_5_1 : public StoryRoom {
     if (once(CUTSCENE_FLAG_1, isFirstVisit())) startCutscene<RamalTownIntroCutscene>();
     hintFeather(1056, 1160, 152);
   }
-  const char* getMusicName() const override {
+  MusicId getMusicName() const override {
     return isFirstVisit() ? "outside_sea_background" : StoryRoom::getMusicName();
   }
 

@@ -116,7 +116,7 @@ class Level_2_8_6 : public StoryRoom {
       startCutscene<Boss2DeadCutscene>();
     }
   }
-  const char* getMusicName() const override {
+  MusicId getMusicName() const override {
     return CUTSCENE_FLAG_2 && !CUTSCENE_FLAG_3 ? "boss" : StoryRoom::getMusicName();
   }
 

@@ -19,7 +19,7 @@ bool isFirstHourOfDay() {
 
 class GraveyardRoom : public StoryRoom {
  protected:
-  GraveyardRoom(const char* music = "graveyard", decltype(Plan::camera) camera = nullptr, int frame = 1)
+  GraveyardRoom(MusicId music = "graveyard", decltype(Plan::camera) camera = nullptr, int frame = 1)
       : StoryRoom(
             {music, BackgroundsManager::GRAVEYARD, {{{0.4, 1}, {0.6, 1}, {1, 1}, {0.8, 1}}}, camera, frame}) {
     init();

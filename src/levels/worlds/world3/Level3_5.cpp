@@ -26,7 +26,7 @@ bool hasSnowed() { return Story::get(Story::tavernLeft); }
 // The main street, before the snow and after it.
 struct Level_3_5_1 : StoryRoom {
   Level_3_5_1()
-      : StoryRoom({hasSnowed() ? "snow" : "dark",
+      : StoryRoom({hasSnowed() ? MusicId("snow") : "dark",
                    hasSnowed() ? BackgroundsManager::MOUNTAIN_SNOW_NIGHT : BackgroundsManager::MOUNTAIN_NIGHT,
                    kParallax1, ownCamera<Level3_5_1Camera>, hasSnowed() ? 2 : 1}) {
     init();

@@ -38,7 +38,7 @@ class CliffRoom : public StoryRoom {
 
 class MineRoom : public StoryRoom {
  protected:
-  explicit MineRoom(decltype(Plan::camera) camera, const char* music = "emotional")
+  explicit MineRoom(decltype(Plan::camera) camera, MusicId music = "emotional")
       : StoryRoom(
             {music, BackgroundsManager::MINERAL_CAVE, {{{0.05, 0.1}, {0, 0}, {1, 1}, {0.15, 0.3}}}, camera}) {
   }
@@ -163,7 +163,7 @@ class Level_3_8_8 : public MineRoom {
       startCutscene<Boss3DeadCutscene>();
     }
   }
-  const char* getMusicName() const override {
+  MusicId getMusicName() const override {
     return CUTSCENE_FLAG_3 && !CUTSCENE_FLAG_4 ? "boss" : MineRoom::getMusicName();
   }
 

@@ -7,7 +7,7 @@
 namespace {
 class SunkenRoom : public StoryRoom {
  protected:
-  explicit SunkenRoom(const char* music = "underwater_background")
+  explicit SunkenRoom(MusicId music = "underwater_background")
       : StoryRoom({music, BackgroundsManager::WATER_CAVE, {{{0.4, 0.4}, {0.6, 1}, {1, 1}, {0.25, 1}}}}) {
     IS_SECRET_LEVEL = true;
     Utils::IS_DARK = true;
