@@ -12,7 +12,7 @@ namespace {
 constexpr int kMiddleLine = 168;  // of a page; it lies in the middle of the screen
 constexpr int kLowestLine = 254;  // just below the lowest buttons; a long phone looks down as far
 constexpr double kRubber = 48;    // how far a page can be dragged beyond its ends
-constexpr double kFollow = 0.5, kRelease = 0.75, kGlide = 0.9, kSpring = 0.25, kApproach = 0.15;
+constexpr double kSpring = 0.25, kApproach = 0.15;
 constexpr double kShakeDecay = 0.85;
 }  // namespace
 
@@ -32,7 +32,7 @@ void MapCamera::centerOn(double pageX) { x = std::trunc(pageX - WIDTH * 0.5); }
 
 void MapCamera::glideTo(double pageX) {
   goal_ = std::max(LEFT_MARGIN, std::min(std::trunc(pageX - WIDTH * 0.5), RIGHT_MARGIN - WIDTH));
-  x_diff = 0;
+  drag_.x_diff = 0;
 }
 
 void MapCamera::shake(double power, bool keepCounter) {
@@ -42,26 +42,21 @@ void MapCamera::shake(double power, bool keepCounter) {
 }
 
 void MapCamera::onTouch(const Touch& touch) {
-  if (isOnButton(touch)) return;
-  // A thumb that only holds the phone does not drag.
-  if (IS_PRESSED && touch.phase != TouchPhase::began && touch.id != finger_) return;
+  if (isOnButton(touch) || drag_.isOther(touch)) return;
   if (touch.phase == TouchPhase::ended) {  // also in a cutscene, or the page would stick to no finger
-    IS_PRESSED = false;
-    x_diff *= kRelease;
+    drag_.letGo();
     return;
   }
   if (worldMap.stateMachine.currentState == IS_CUTSCENE_STATE || worldMap.isCovered()) return;
   const Point at{touch.position.x * Utils::GFX_INV_SCALE, touch.position.y * Utils::GFX_INV_SCALE};
   if (touch.phase == TouchPhase::began) {
     worldMap.mapCoins->processInput(xPos() + at.x, yPos() + at.y);
-    finger_ = touch.id;
-    x_key = at.x;
-    IS_PRESSED = true;
+    drag_.begin(touch, at.x);
     goal_.reset();
   } else {
-    IS_MOVING_RIGHT = at.x >= x_new;
+    IS_MOVING_RIGHT = at.x >= drag_.x_new;
+    drag_.x_new = at.x;
   }
-  x_new = at.x;
 }
 
 void MapCamera::update() {
@@ -71,16 +66,13 @@ void MapCamera::update() {
 }
 
 void MapCamera::scroll() {
-  if (IS_PRESSED) {
-    x_diff = (x_new - x_key) * x_freeze;
-    x_key += x_diff * kFollow;
-    x -= x_diff * kFollow;
+  if (drag_.IS_PRESSED) {
+    x -= drag_.step(x_freeze);
   } else if (goal_) {
     x += (*goal_ - x) * kApproach;
     if (std::abs(*goal_ - x) < 1) goal_.reset();
   } else {
-    x -= x_diff;
-    x_diff *= kGlide;
+    x -= drag_.step();
     if (x < LEFT_MARGIN)
       x += (LEFT_MARGIN - x) * kSpring;
     else if (beyondRight() > 0)

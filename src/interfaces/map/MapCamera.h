@@ -2,6 +2,7 @@
 
 #include <optional>
 
+#include "interfaces/Drag.h"
 #include "platform/DisplayObject.h"
 
 class WorldMap;
@@ -37,11 +38,9 @@ class MapCamera {
 
   WorldMap& worldMap;
   Subscription touches_;
-  int finger_ = 0;  // which one drags
-  bool IS_PRESSED = false, IS_MOVING_RIGHT = false;
-  double x_key = 0, x_new = 0;  // as far as the view has followed it, and where it is
-  double x_diff = 0;            // the last step; then the speed of the glide
-  double x_freeze = 1;          // how much of a drag counts
+  Drag drag_;
+  bool IS_MOVING_RIGHT = false;
+  double x_freeze = 1;  // how much of a drag counts
   std::optional<double> goal_;
   bool IS_SHAKING = false;
   double shakePower = 0, xShake = 0, yShake = 0;

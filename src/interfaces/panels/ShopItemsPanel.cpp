@@ -6,7 +6,7 @@
 namespace {
 constexpr int kStripTop = 40, kTileGap = 6;
 constexpr int kTapTolerance = 8, kOverpull = 32;
-constexpr double kFollow = 0.5, kRelease = 0.75, kFriction = 0.9, kSpring = 0.25;
+constexpr double kApproach = 0.5, kSpring = 0.25;
 }  // namespace
 
 ShopItemsPanel::ShopItemsPanel(int width, int height)
@@ -42,7 +42,7 @@ void ShopItemsPanel::updateListAndCoins() {
 
 void ShopItemsPanel::bringIntoView(const Button& tile) {
   if (tile.parent() != &itemsContainer) return;
-  x_diff = 0;
+  drag_.x_diff = 0;
   wayLeft_ = std::clamp(xPos, kMargin - tile.x, WIDTH - kMargin - tile.x - tile.width()) - xPos;
 }
 
@@ -53,44 +53,31 @@ Button& ShopItemsPanel::nearestInView(const Button& tile) {
 }
 
 void ShopItemsPanel::touch(const Touch& touch) {
-  // A thumb that only holds the phone does not drag.
-  if (IS_PRESSED && touch.phase != TouchPhase::began && touch.id != finger_) return;
+  if (drag_.isOther(touch)) return;
   const Point point = globalToLocal(touch.position);
   switch (touch.phase) {
     case TouchPhase::began:
       if (!Rectangle{0, 0, double(WIDTH), double(HEIGHT)}.contains(point)) return;
-      finger_ = touch.id;
-      x_key = x_new = point.x;
-      IS_PRESSED = true;
+      drag_.begin(touch, point.x);
       xPosWhenTouched = xPos;
       wayLeft_ = 0;
       return;
-    case TouchPhase::moved: x_new = point.x; return;
-    case TouchPhase::ended:
-      IS_PRESSED = false;
-      x_diff *= kRelease;
-      setButtonsEnabled(true);
+    case TouchPhase::moved: drag_.x_new = point.x; return;
+    case TouchPhase::ended: drag_.letGo(); setButtonsEnabled(true);
   }
 }
 
 void ShopItemsPanel::update() {
-  IS_PRESSED ? followFinger() : glide();
+  xPos += drag_.step();
+  if (drag_.IS_PRESSED) {
+    if (std::abs(xPos - xPosWhenTouched) > kTapTolerance) setButtonsEnabled(false);
+    xPos = std::clamp<double>(xPos, lastRest_ - kOverpull, kMargin + kOverpull);
+  } else {
+    xPos += wayLeft_ * kApproach;
+    wayLeft_ -= wayLeft_ * kApproach;
+    xPos += (std::clamp<double>(xPos, lastRest_, kMargin) - xPos) * kSpring;
+  }
   itemsContainer.x = int(xPos);
-}
-
-void ShopItemsPanel::followFinger() {
-  x_diff = x_new - x_key;
-  x_key += x_diff * kFollow;
-  xPos += x_diff * kFollow;
-  if (std::abs(xPos - xPosWhenTouched) > kTapTolerance) setButtonsEnabled(false);
-  xPos = std::clamp<double>(xPos, lastRest_ - kOverpull, kMargin + kOverpull);
-}
-
-void ShopItemsPanel::glide() {
-  xPos += x_diff + wayLeft_ * kFollow;
-  x_diff *= kFriction;
-  wayLeft_ -= wayLeft_ * kFollow;
-  xPos += (std::clamp<double>(xPos, lastRest_, kMargin) - xPos) * kSpring;
 }
 
 void ShopItemsPanel::setButtonsEnabled(bool on) {

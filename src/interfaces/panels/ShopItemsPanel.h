@@ -1,5 +1,6 @@
 #pragma once
 
+#include "interfaces/Drag.h"
 #include "interfaces/buttons/ShopItemButton.h"
 #include "interfaces/panels/BluePanel.h"
 #include "interfaces/panels/CounterPanels.h"
@@ -20,19 +21,14 @@ class ShopItemsPanel : public BluePanel {
 
  private:
   void touch(const Touch& touch);
-  void followFinger();
-  void glide();
   void setButtonsEnabled(bool on);
 
   GameText titlePanel;
   CoinsPanel coinsPanel;
   Container window, itemsContainer;
   double lastRest_;  // xPos with the last tile at the right edge
-  bool IS_PRESSED = false;
-  int finger_ = 0;  // the one that drags
+  Drag drag_;
   double xPosWhenTouched = 0;
-  double x_key = 0, x_new = 0;  // the finger: as far as it has been followed, and where it is
-  double x_diff = 0;            // the speed
-  double wayLeft_ = 0;          // to a tile that the keyboard has chosen
+  double wayLeft_ = 0;  // to a tile that the keyboard has chosen
   Subscription touches_;
 };
