@@ -45,33 +45,28 @@ CatUnlockScene::CatUnlockScene(int cat)
 
 void CatUnlockScene::update() {
   ++counter1;
-  switch (PROGRESSION) {
-    case 0:
-      if (!fade(whiteQuad, 0.2, kVeil)) break;
-      SoundSystem::PlayMusic("butterflies_complete");
-      nextStep();
-      break;
-    case 1: moveIn(); break;
-    case 2:
-      if (counter1 <= kLineWait || !fade(nameText, 0.3, 1)) break;
-      SoundSystem::PlaySound(kCats[ID - 1].voice);
-      nextStep();
-      break;
-    case 3:
-      if (counter1 < kHold) break;
-      SoundSystem::PlaySound("hud_woosh");
-      CAT_DONE = false;
-      nextStep();
-      break;
-    case 4: moveOut(); break;
-    case 5: nextStep(); break;
-    default: DEAD = true;
-  }
+  script_.update();
   if (CAT_DONE && ++drift_counter % kDriftFrames == 0) --catImage.x;
 }
 
-void CatUnlockScene::nextStep() {
-  ++PROGRESSION;
+Script CatUnlockScene::play() {
+  co_await until([this] { return fade(whiteQuad, 0.2, kVeil); });
+  SoundSystem::PlayMusic("butterflies_complete");
+  beginStep();
+  co_await until([this] { return moveIn(); });
+  beginStep();
+  co_await until([this] { return counter1 > kLineWait && fade(nameText, 0.3, 1); });
+  SoundSystem::PlaySound(kCats[ID - 1].voice);
+  co_await frames(kHold);
+  SoundSystem::PlaySound("hud_woosh");
+  CAT_DONE = false;
+  beginStep();
+  co_await until([this] { return moveOut(); });
+  co_await frames(2);
+  DEAD = true;
+}
+
+void CatUnlockScene::beginStep() {
   counter1 = 0;
   move_.restart();
   cat_start_x = catImage.x, title_start = nameContainer.y;
@@ -90,20 +85,20 @@ void CatUnlockScene::placeBands(double outside) {
   dxCornerImage.moveTo(Utils::WIDTH + height, Utils::HEIGHT + width);
 }
 
-void CatUnlockScene::moveIn() {
+bool CatUnlockScene::moveIn() {
   CAT_DONE = move_.advance();
   placeBands(move_.between(1, 0, Easings::easeOutSine));
   const double distance = std::trunc(Utils::WIDTH * kCatPlace - cat_start_x);
   catImage.x = int(move_.between(cat_start_x, cat_start_x + distance, Easings::easeOutCubic));
   nameContainer.y = int(move_.between(title_start, kNameY, Easings::easeOutSine));
-  if (CAT_DONE) nextStep();
+  return CAT_DONE;
 }
 
-void CatUnlockScene::moveOut() {
+bool CatUnlockScene::moveOut() {
   const bool isOver = move_.advance();
   placeBands(move_.between(0, 1, Easings::easeOutSine));
   catImage.x = int(move_.between(cat_start_x, -catImage.width(), Easings::easeOutSine));
   nameContainer.y = int(move_.between(title_start, -nameContainer.height() - 32, Easings::easeOutSine));
   fade(whiteQuad, -0.2, kVeil);
-  if (isOver) nextStep();
+  return isOver;
 }

@@ -3,6 +3,7 @@
 #include "interfaces/ScreenLayer.h"
 #include "interfaces/TimedMove.h"
 #include "interfaces/texts/GameText.h"
+#include "levels/cutscenes/Script.h"
 
 // A large picture of a new cat and its name slide in between two bands, and out again.
 class CatUnlockScene {
@@ -20,13 +21,14 @@ class CatUnlockScene {
   GameText nameText;
 
  private:
-  void nextStep();
+  Script play();
+  void beginStep();
   bool fade(DisplayObject& picture, double step, double goal);
   void placeBands(double outside);
-  void moveIn();
-  void moveOut();
+  bool moveIn();  // whether they have
+  bool moveOut();
 
-  int PROGRESSION = 0;
+  Script script_ = play();
   int counter1 = 0;  // frames of this step
   int drift_counter = 0;
   bool CAT_DONE = false;  // it has arrived, and drifts on

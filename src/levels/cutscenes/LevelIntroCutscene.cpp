@@ -21,15 +21,12 @@ LevelIntroCutscene::LevelIntroCutscene(Level& level, int type)
   IS_BLACK_BANDS = false;
 }
 
-bool LevelIntroCutscene::isUnderWater() const {
-  return Utils::SEA_LEVEL > 0 && level.hero->yPos >= Utils::SEA_LEVEL;
-}
-
 void LevelIntroCutscene::initState() {
   Cutscene::initState();
-  if (isUnderWater() || TYPE != StartPosition::FENCE) return;
-  exitCollision = ExitCollision::nearest(level);
-  if (!exitCollision) return;  // then it stands at its place
+  if (Utils::SEA_LEVEL > 0 && level.hero->yPos >= Utils::SEA_LEVEL) return;  // it swims at once
+  if (TYPE == StartPosition::FENCE) exitCollision = ExitCollision::nearest(level);
+  script_ = exitCollision ? runIn() : stand();
+  if (!exitCollision) return;
   exitCollision->startIntroCutscene();
   Hero& hero = *level.hero;
   hero.xPos = exitCollision->xPos + (exitCollision->IS_SX_EXIT ? -kOutside : kOutside);
@@ -43,70 +40,39 @@ void LevelIntroCutscene::initState() {
 }
 
 void LevelIntroCutscene::update() {
-  ++counter1;
-  if (isUnderWater()) {
-    if (PROGRESSION != 0) return;
-    PROGRESSION = 1;
-    stateMachine.performAction(END_ACTION);
-  } else {
-    exitCollision ? updateRunningIn() : updateStanding();
-  }
+  script_.update();
+  if (script_.isOver()) stateMachine.performAction(END_ACTION);
 }
 
-void LevelIntroCutscene::updateStanding() {
+Script LevelIntroCutscene::stand() {
+  co_await frames(IS_FROM_MAP ? kStandingFromMap : 1);
   Hero& hero = *level.hero;
-  switch (PROGRESSION) {
-    case 0:
-      if (counter1 <= (IS_FROM_MAP ? kStandingFromMap : 1)) return;
-      PROGRESSION = 1;
-      hero.stateMachine.setState(level.levelData->getTileValueAt(hero.getTileX(8), hero.getTileY(24)) == 0
-                                     ? IS_FALLING_STATE
-                                     : IS_LEVEL_START_STATE);
-      return;
-    case 1:
-      if (hero.is(IS_LEVEL_START_STATE)) return;
-      PROGRESSION = 2;
-      stateMachine.performAction(END_ACTION);
-  }
+  const bool isInAir = level.levelData->getTileValueAt(hero.getTileX(8), hero.getTileY(24)) == 0;
+  hero.stateMachine.setState(isInAir ? IS_FALLING_STATE : IS_LEVEL_START_STATE);
+  co_await until([this] { return !level.hero->is(IS_LEVEL_START_STATE); });
 }
 
-void LevelIntroCutscene::updateRunningIn() {
-  Hero& hero = *level.hero;
+Script LevelIntroCutscene::runIn() {
   const bool toRight = exitCollision->IS_SX_EXIT;
-  const double way = (hero.originalXPos - hero.xPos) * (toRight ? 1 : -1);  // that is left
-  bool& pressed = toRight ? level.rightPressed : level.leftPressed;
-  switch (PROGRESSION) {
-    case 0:
-      if (counter1 <= (IS_FROM_MAP ? kRunningFromMap : 0)) return;
-      PROGRESSION = 1;
-      hero.stateMachine.setState(IS_RUNNING_STATE);
-      return;
-    case 1:
-      hero.MAX_X_VEL = kSpeed;
-      hero.speed = 1;
-      pressed = true;
-      if (way > kBrakingWay) return;
-      hero.stateMachine.setState(IS_BRAKING_STATE);
-      PROGRESSION = 3;
-      return;
-    case 3:
-      if (way > 0 && std::abs(hero.xVel) > 0.1) return;  // a cat that has just taken over stands still
-      pressed = false;
-      hero.xPos = hero.originalXPos;
-      hero.xVel = 0;
-      PROGRESSION = 4;
-      return;
-    case 4:
-      hero.DIRECTION = toRight ? Entity::RIGHT : Entity::LEFT;
-      if (IS_FROM_MAP) hero.stateMachine.setState(IS_LEVEL_START_STATE);
-      PROGRESSION = 5;
-      return;
-    case 5:
-      if (hero.is(IS_LEVEL_START_STATE)) return;
-      for (const Cell& cell : openedCells) level.levelData->setTileValueAt(cell.x, cell.y, cell.code);
-      PROGRESSION = 6;
-      stateMachine.performAction(END_ACTION);
-  }
+  const auto wayLeft = [&] { return (level.hero->originalXPos - level.hero->xPos) * (toRight ? 1 : -1); };
+  if (IS_FROM_MAP) co_await frames(kRunningFromMap);
+  level.hero->stateMachine.setState(IS_RUNNING_STATE);
+  co_await until([&] {
+    level.hero->MAX_X_VEL = kSpeed;
+    level.hero->speed = 1;
+    (toRight ? level.rightPressed : level.leftPressed) = true;
+    return wayLeft() <= kBrakingWay;
+  });
+  level.hero->stateMachine.setState(IS_BRAKING_STATE);
+  // A cat that has just taken over stands still.
+  co_await until([&] { return wayLeft() <= 0 || std::abs(level.hero->xVel) <= 0.1; });
+  level.hero->xPos = level.hero->originalXPos;
+  level.hero->xVel = 0;
+  co_await nextFrame();
+  level.hero->DIRECTION = toRight ? Entity::RIGHT : Entity::LEFT;
+  if (IS_FROM_MAP) level.hero->stateMachine.setState(IS_LEVEL_START_STATE);
+  co_await until([this] { return !level.hero->is(IS_LEVEL_START_STATE); });
+  for (const Cell& cell : openedCells) level.levelData->setTileValueAt(cell.x, cell.y, cell.code);
 }
 
 void LevelIntroCutscene::overState() {

@@ -3,6 +3,7 @@
 #include <vector>
 
 #include "levels/cutscenes/Cutscene.h"
+#include "levels/cutscenes/Script.h"
 
 class ExitCollision;
 
@@ -22,10 +23,10 @@ class LevelIntroCutscene : public Cutscene {
   struct Cell {
     int x, y, code;
   };
-  bool isUnderWater() const;
-  void updateStanding();
-  void updateRunningIn();
+  Script stand();
+  Script runIn();
 
+  Script script_;  // none under water
   ExitCollision* exitCollision = nullptr;
   const int TYPE;
   const bool IS_FROM_MAP;
