@@ -69,13 +69,15 @@ void Hero::applyForces() {
 
   if (yVel < 0 && is(IS_SLIDING_STATE, IS_ROPE_SLIDING_STATE)) yVel *= 0.8;
   const bool glides = is(IS_FALLING_RUNNING_STATE) && LevelItems::IsEquipped(LevelItems::ITEM_FEATHER);
-  yVel += LevelPhysics::gravity * (IS_IN_MUD ? 0.05 : gravity_friction * (glides ? 0.2 : 1));
+  const double weight = IS_IN_MUD ? 0.05 : glides ? 0.2 * gravity_friction : gravity_friction;
+  yVel += LevelPhysics::gravity * weight;
   if (IS_IN_WATER) swimOn();
 
-  if (IS_IN_WATER || jumps || is(IS_BRAKING_STATE))
-    xVel *= slips() && is(IS_BRAKING_STATE) ? 0.95 : x_friction;
-  else if (!is(IS_HEAD_POUND_STATE, IS_STUN_STATE) && !holdsKey())
-    xVel *= slips() ? 0.97 : x_friction;
+  // Only who brakes, swims or flies is slowed down while the player holds a side.
+  const bool brakes = is(IS_BRAKING_STATE), isOffGround = IS_IN_WATER || jumps;
+  const bool keepsSpeed = is(IS_HEAD_POUND_STATE, IS_STUN_STATE) || holdsKey();
+  const double iceFriction = brakes ? 0.95 : isOffGround ? x_friction : 0.97;
+  if (brakes || isOffGround || !keepsSpeed) xVel *= slips() ? iceFriction : x_friction;
   if (IS_IN_MUD) xVel *= 0.9;
 }
 

@@ -7,6 +7,7 @@
 
 namespace {
 constexpr int kTile = Utils::TILE_WIDTH;
+constexpr double kLongestRoom = 4096;
 
 // What a tile code is to those who meet it. The surface lies `depth` below the top of the cell at its left
 // edge, and `fall` more for each pixel to the right.
@@ -42,28 +43,29 @@ int nextCell(int place) { return (place / kTile + 1) * kTile; }
 
 void LevelPhysics::collisionDetectionMap(Entity& entity) {
   if (entity.AVOID_COLLISION_DETECTION) return;
-  const bool isHero = dynamic_cast<Hero*>(&entity);
-  const bool exits = isHero && level_.stateMachine.currentState == IS_EXITING_LEVEL_STATE;
-  const bool hops = isHero && level_.hero->isHoppingOverEdge();
-  if (exits) level_.hero->gravity_friction = 0;
+  const Hero* hero = dynamic_cast<Hero*>(&entity);
+  // On its way out of the room the cat neither falls nor meets ceilings and walls.
+  const bool leaves = hero && level_.stateMachine.currentState == IS_EXITING_LEVEL_STATE;
+  if (leaves) entity.gravity_friction = 0;
 
   const bool isInRoom = entity.yPos > 0;
   entity.wasOnCloudTile = false;
   if (entity.yVel >= 0) {
-    const bool onGround = isEntityOnGround(entity);
-    if (onGround && isInRoom && collision_y_down(entity))
-      entity.groundCollision();
-    else if (!onGround)
+    if (!isEntityOnGround(entity))
       entity.noGroundCollision();
-  } else if (isInRoom && !exits) {
-    if (collision_y_up(entity, (isHero ? std::ceil(entity.yPos) : entity.yPos) + entity.aabbPhysics.y))
-      entity.ceilCollision();
+    else if (isInRoom && collision_y_down(entity))
+      entity.groundCollision();
+  } else if (isInRoom && !leaves) {
+    const double top = hero ? std::ceil(entity.yPos) : entity.yPos;
+    if (collision_y_up(entity, top + entity.aabbPhysics.y)) entity.ceilCollision();
   }
 
-  if (entity.wasOnCloudTile || exits || hops || entity.xVel == 0 || entity.yPos <= 0) return;
+  if (leaves || (hero && hero->isHoppingOverEdge())) return;
+  if (entity.wasOnCloudTile || entity.xVel == 0 || entity.yPos <= 0) return;
   const ScreenCamera& camera = *level_.camera;
-  if (collision_x(entity, isHero ? camera.LEFT_MARGIN : 0, isHero ? camera.RIGHT_MARGIN : 4096))
-    entity.wallCollision(last_collision_x_value);
+  const bool hasHit = hero ? collision_x(entity, camera.LEFT_MARGIN, camera.RIGHT_MARGIN)
+                           : collision_x(entity, 0, kLongestRoom);
+  if (hasHit) entity.wallCollision(last_collision_x_value);
 }
 
 int LevelPhysics::tileAt(int x, int y) const {

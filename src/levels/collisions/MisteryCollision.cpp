@@ -7,28 +7,18 @@
 #include "levels/collisions/CollisionsManager.h"
 
 namespace {
-// Any one of these meets it.
-struct Condition {
-  int item = -1;      // this special item of the level is taken
-  Rectangle area;     // the hero is here
-  Rectangle bricks;   // no small brick is left here
-  bool spot = false;  // the hero is on the object itself
-  bool glideCat = false;
-  int door = -1;  // is unlocked
-};
+constexpr int kNone = -1;
+// Which special item of the level has to be taken, by the number of the secret.
+constexpr int kItems[] = {0, 1, 0, 2, 0,     1,     0, 2, 1, 0, kNone, 0,     kNone, 2, 1, 1, 0, 0, kNone,
+                          0, 0, 1, 0, kNone, kNone, 0, 1, 0, 0, 1,     kNone, kNone, 0, 1, 0, 0, 1, kNone};
 
-// Five to a line.
-// clang-format off
-const Condition kConditions[] = {
-    {0}, {.item = 1, .bricks = {464, 160, 128, 128}}, {.item = 0, .spot = true}, {2}, {0},
-    {1}, {0}, {2}, {1}, {0},
-    {.area = {1168, 48, 240, 64}}, {0}, {.area = {2192, 400, 192, 176}}, {2}, {1},
-    {1}, {0}, {0}, {.door = 4}, {0},
-    {0}, {1}, {0}, {.area = {1776, 608, 144, 80}}, {.area = {1296, 168, 128, 48}},
-    {0}, {1}, {0}, {0}, {1},
-    {.area = {1456, 160, 112, 80}, .glideCat = true}, {.area = {752, 400, 144, 64}}, {0, {752, 368, 32, 32}}, {1}, {0},
-    {0}, {1}, {.area = {1373, 188, 101, 32}}};
-// clang-format on
+// Or the hero has been here once.
+constexpr struct {
+  int index;
+  Rectangle area;
+} kPlaces[] = {{10, {1168, 48, 240, 64}},  {12, {2192, 400, 192, 176}}, {23, {1776, 608, 144, 80}},
+               {24, {1296, 168, 128, 48}}, {30, {1456, 160, 112, 80}},  {31, {752, 400, 144, 64}},
+               {32, {752, 368, 32, 32}},   {37, {1373, 188, 101, 32}}};
 }  // namespace
 
 MisteryCollision::MisteryCollision(Level& level, double x, double y, double size, int index)
@@ -38,14 +28,17 @@ MisteryCollision::MisteryCollision(Level& level, double x, double y, double size
 }
 
 bool MisteryCollision::isConditionReached() {
-  if (index < 0 || index >= std::ssize(kConditions)) return false;
-  const auto& [item, area, bricks, spot, glideCat, door] = kConditions[index];
+  if (index < 0 || index >= std::ssize(kItems)) return false;
   const Rectangle hero = level.hero->getAABB();
-  conditionReached |= hero.intersects(area) || (spot && hero.contains({xPos, yPos})) ||
-                      (glideCat && LevelItems::HasItem(LevelItems::ITEM_GLIDE_CAT));
-  return conditionReached ||
-         (item >= 0 && ((Utils::PlayerItems >> item & 1) || LevelItems::HasItemBeenGot(item))) ||
-         (!bricks.empty() && getBricksAmount(bricks) == 0) || (door >= 0 && Utils::Slot.doorUnlocked[door]);
+  for (const auto& place : kPlaces) conditionReached |= place.index == index && hero.intersects(place.area);
+  conditionReached |= index == 2 && hero.contains({xPos, yPos});
+  conditionReached |= index == 30 && LevelItems::HasItem(LevelItems::ITEM_GLIDE_CAT);
+  if (conditionReached) return true;
+
+  if (index == 1 && getBricksAmount({464, 160, 128, 128}) == 0) return true;
+  if (index == 18) return Utils::Slot.doorUnlocked[4];
+  const int item = kItems[index];
+  return item != kNone && ((Utils::PlayerItems >> item & 1) || LevelItems::HasItemBeenGot(item));
 }
 
 int MisteryCollision::getBricksAmount(const Rectangle& area) const {

@@ -43,7 +43,8 @@ void StoryRoom::exitThrough(int door) {
 void StoryRoom::fadeColours() {
   const ColorFilter faded = ColorFilter().adjustSaturation(-0.9);
   Utils::gameMovie->filter = faded;
-  Utils::rootStage->color = faded.of(Utils::rootStage->color);  // the sky above all pictures
+  constexpr unsigned kGreySky = 0xB0C9D3;
+  Utils::rootStage->color = faded.of(kGreySky);  // above all pictures
 }
 
 void StoryRoom::hint(int item, bool wouldHelp) {

@@ -6,25 +6,18 @@
 #include "game_utils/Chance.h"
 #include "game_utils/ColorUtil.h"
 #include "levels/Level.h"
-#include "levels/RoomIds.h"
 #include "levels/backgrounds/elements/LandElements.h"
 #include "platform/Stage.h"
 
 namespace {
 constexpr unsigned kStormSky = 0xACE5E0;
 
-// What is remembered lies under a grey sky.
-unsigned mountainSky() {
-  const int room = RoomIds::current();
-  return room == RoomIds::LEVEL_3_5_3 || room == RoomIds::LEVEL_3_8_2 ? 0xB0C9D3 : 0x8FD9F5;
-}
-
 // Each frame of a flake's clip is another flake.
 Particle& flake(ParticlesManager& pool, const ParticleKind& kind, int look, const ScreenCamera& camera,
                 Point inView) {
   const double slower = Chance::even() ? -0.5 : 0;
   Particle& flake = pool.pushParticle(kind, camera.xPos() + inView.x, camera.yPos() + inView.y, 0, 0, 1,
-                                      Chance::phase(), slower);
+                                      Moves::Weather{Chance::phase(), slower});
   flake.clip().gotoAndStop(look);
   return flake;
 }
@@ -48,7 +41,7 @@ void FrozenLakeBackground::update() {
   clouds.update();
 }
 
-MountainBackground::MountainBackground(Level& level) : FrozenLakeBackground(level, mountainSky()) {}
+MountainBackground::MountainBackground(Level& level) : FrozenLakeBackground(level, 0x8FD9F5) {}
 
 void MountainBackground::update() {
   FrozenLakeBackground::update();
