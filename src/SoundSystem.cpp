@@ -22,6 +22,7 @@ void SoundSystem::InitSounds() {
   ready = true;
   Sound::open();
   std::ranges::fill(sounds, 0);
+  stopMusicFlag = fadeInMusicFlag = false;
 }
 
 void SoundSystem::Update() {

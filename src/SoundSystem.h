@@ -25,6 +25,7 @@ struct SoundSystem {
   static void TurnOffMusicVolume();
   static void TurnOnMusicVolume();
 
+  static inline bool ready = false;  // nothing is heard before
   static inline std::string LastMusicName;
   static inline double musicVolume = MUSIC_VOLUME;
   static inline std::optional<int> soundChannel, musicChannel;
@@ -33,7 +34,6 @@ struct SoundSystem {
   static void play(std::string_view music, int start, bool force, bool fadeIn);
   static void applyMusicVolume();
 
-  static inline bool ready = false;
   static inline int sounds[300] = {};  // frames for which the effects of a slot stay blocked
   static inline int last_kitty_voice = 0;
   static inline double musicVolumeMultiplier = 1;

@@ -47,6 +47,7 @@ Sint64 sourceOf(const SDL_Event& event) {
 
 Application::Application(const RuntimeOptions& options) : stage(options.width, options.height) {
   Runtime::start(options);
+  if (Renderer::running()) Renderer::instance().window.open();
 }
 
 void Application::step() {

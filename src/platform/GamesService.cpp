@@ -1,13 +1,14 @@
 #include "platform/GamesService.h"
 
 #include "platform/Mailbox.h"
+#include "platform/Runtime.h"
 #include "platform/Storage.h"
 
 namespace {
-Storage& storage() {
-  static Storage storage("games-service");
-  return storage;
-}
+struct Account : Storage {
+  Account() : Storage("games-service") {}
+};
+Storage& storage() { return Runtime::lasting<Account>(); }
 
 pugi::xml_node account() {
   pugi::xml_document& content = storage().content;

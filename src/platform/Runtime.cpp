@@ -27,6 +27,7 @@ std::filesystem::path homeFolder() {
 
 void Runtime::start(const RuntimeOptions& chosen) {
   options = chosen;
+  ++starts;
   frames = 0;
   ending = false;
   startedAt = std::chrono::steady_clock::now();

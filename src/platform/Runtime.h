@@ -3,6 +3,7 @@
 #include <chrono>
 #include <cstdint>
 #include <filesystem>
+#include <optional>
 #include <string>
 #include <vector>
 
@@ -22,6 +23,17 @@ struct RuntimeOptions {
 // What the program runs on.
 struct Runtime {
   static void start(const RuntimeOptions& options);
+  static inline int starts = 0;
+
+  // What lasts from one start to the next, made when it is first asked for.
+  template <class Thing>
+  static Thing& lasting() {
+    static std::optional<Thing> thing;
+    static int start = 0;
+    if (!thing || start != starts) thing.emplace();
+    start = starts;
+    return *thing;
+  }
 
   static int milliseconds();  // since the start
   static Date now();

@@ -46,10 +46,7 @@ struct Device {
   std::unique_ptr<Mix_Music, Free> music;
 };
 
-Device& device() {
-  static Device device;
-  return device;
-}
+Device& device() { return Runtime::lasting<Device>(); }
 
 SDL_RWops* file(const std::string& path) {
   const auto bytes = embeddedFile(path);

@@ -15,6 +15,7 @@ class Window {
   Window(const Window&) = delete;
   ~Window();
 
+  void open();                    // anew, as large as the screen of this start
   void show(const Stage& stage);  // in a size that suits the screen
   void setIcon(std::span<const unsigned char> png);
   void toggleFullScreen();
@@ -25,6 +26,6 @@ class Window {
   static Rectangle placeIn(Point size, const Stage& stage);
 
  private:
-  SDL_Window* window_;
-  void* context_;
+  SDL_Window* window_ = nullptr;
+  void* context_ = nullptr;
 };
