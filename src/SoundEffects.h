@@ -8,7 +8,15 @@
 enum class Choice { even, highFirst, noRepeat };
 
 // Effects that block each other share one of these slots. Every other effect has its row's number.
-enum SharedSlot { kFlyingship = 200, kCharacters, kQuakes, kLaal, kFirstVoices, kSecondVoices, kBeam };
+enum SharedSlot {
+  kFlyingshipSlot = 200,
+  kCharactersSlot,
+  kQuakesSlot,
+  kLaalSlot,
+  kFirstVoicesSlot,
+  kSecondVoicesSlot,
+  kBeamSlot
+};
 
 struct SoundEffect {
   std::array<const char*, 3> ids;
@@ -152,16 +160,16 @@ constexpr SoundEffect kSoundEffects[] = {
     {{"cat_yawn"}, {"SoundCatYawn"}, 10},
     {{"eye_blink", "blink", "cat_blink"}, {"SoundBlink"}},
     {{"wind_breeze"}, {"SoundWindBreeze"}, 90},
-    {{"flyingship_distance"}, {"SoundFlyingshipDistance"}, 20, kFlyingship},
-    {{"flyingship_distance_first"}, {"SoundFlyingshipDistanceFirst"}, 20, kFlyingship},
+    {{"flyingship_distance"}, {"SoundFlyingshipDistance"}, 20, kFlyingshipSlot},
+    {{"flyingship_distance_first"}, {"SoundFlyingshipDistanceFirst"}, 20, kFlyingshipSlot},
     {{"flyingship_malfunction"}, {"SoundFlyingshipMalfunction"}, 20},
     {{"flyingship_falldown"}, {"SoundFlyingshipFallDown"}, 20},
     {{"explosion_distance"}, {"SoundExplosionDistance"}},
-    {{"yellow_laugh"}, {"SoundYellowLaugh"}, 5, kCharacters},
-    {{"yellow_order"}, {"SoundYellowOrder"}, 5, kCharacters},
-    {{"green_laugh"}, {"SoundGreenLaugh"}, 5, kCharacters},
-    {{"mayor"}, {"SoundCatMayor"}, 5, kCharacters},
-    {{"punch_1"}, {"SoundBrickDestroyed1"}, 5, kCharacters},
+    {{"yellow_laugh"}, {"SoundYellowLaugh"}, 5, kCharactersSlot},
+    {{"yellow_order"}, {"SoundYellowOrder"}, 5, kCharactersSlot},
+    {{"green_laugh"}, {"SoundGreenLaugh"}, 5, kCharactersSlot},
+    {{"mayor"}, {"SoundCatMayor"}, 5, kCharactersSlot},
+    {{"punch_1"}, {"SoundBrickDestroyed1"}, 5, kCharactersSlot},
     {{"punch_2", "brick_destroyed_echo"}, {"SoundBrickDestroyedEcho"}},
     {{"alarm"}, {"SoundAlarm"}, 60},
     {{"hud_woosh"}, {"SoundHudWoosh"}},
@@ -171,27 +179,27 @@ constexpr SoundEffect kSoundEffects[] = {
     {{"wroom"}, {"SoundCarEngineFirst"}},
     {{"crystal_ambience"}, {"SoundCrystalAmbience"}, 300},
     {{"magic_disappear"}, {"SoundMagicDisappear"}},
-    {{"green_hurt"}, {"SoundGreenHurt"}, 5, kCharacters},
+    {{"green_hurt"}, {"SoundGreenHurt"}, 5, kCharactersSlot},
     {{"giant_fish_roar"}, {"SoundGiantFishRoar"}},
     {{"swoosh", "giant_fish_swoosh"}, {"SoundGiantFishSwoosh"}, 30},
-    {{"quake"}, {"SoundQuake"}, 300, kQuakes},
-    {{"quake_fade"}, {"SoundQuakeFade"}, 300, kQuakes},
+    {{"quake"}, {"SoundQuake"}, 300, kQuakesSlot},
+    {{"quake_fade"}, {"SoundQuakeFade"}, 300, kQuakesSlot},
     {{"throw"}, {"SoundThrowBullet"}},
     {{"enemy_run"}, {"SoundEnemyRun"}},
     {{"boat_horn"}, {"SoundBoatHorn"}, 15},
     {{"dragon_screech"}, {"SoundDragonScreech"}},
-    {{"laal_voice_1"}, {"SoundVoiceLaal1"}, 5, kLaal},
-    {{"laal_voice_2"}, {"SoundVoiceLaal2"}, 5, kLaal},
+    {{"laal_voice_1"}, {"SoundVoiceLaal1"}, 5, kLaalSlot},
+    {{"laal_voice_2"}, {"SoundVoiceLaal2"}, 5, kLaalSlot},
     {{"bite"}, {"SoundBite"}},
     {{"wind_strong_start"}, {"SoundWindStrongStart"}, 50},
     {{"wind_strong_mid"}, {"SoundWindStrongMid"}, 15},
     {{"wind_strong_end"}, {"SoundWindStrongEnd"}, 50},
-    {{"merchant_voice_1"}, {"SoundMerchantVoice1"}, 5, kFirstVoices},
-    {{"merchant_voice_2"}, {"SoundMerchantVoice2"}, 5, kSecondVoices},
-    {{"kallio_voice_1"}, {"SoundKallioVoice1"}, 5, kFirstVoices},
-    {{"kallio_voice_2"}, {"SoundKallioVoice2"}, 5, kSecondVoices},
-    {{"beam_start"}, {"SoundBeamStart"}, 100, kBeam},
-    {{"beam_repeat"}, {"SoundBeamRepeat"}, 60, kBeam},
+    {{"merchant_voice_1"}, {"SoundMerchantVoice1"}, 5, kFirstVoicesSlot},
+    {{"merchant_voice_2"}, {"SoundMerchantVoice2"}, 5, kSecondVoicesSlot},
+    {{"kallio_voice_1"}, {"SoundKallioVoice1"}, 5, kFirstVoicesSlot},
+    {{"kallio_voice_2"}, {"SoundKallioVoice2"}, 5, kSecondVoicesSlot},
+    {{"beam_start"}, {"SoundBeamStart"}, 100, kBeamSlot},
+    {{"beam_repeat"}, {"SoundBeamRepeat"}, 60, kBeamSlot},
     {{"beam_shoot"}, {"SoundBeamShoot"}},
     {{"dragon_wing", "wing"}, {"SoundDragonWing"}},
     {{"small_quake"}, {"SoundSmallQuake"}, 60},
@@ -216,7 +224,7 @@ constexpr SoundEffect kSoundEffects[] = {
     {{"title_appear"}, {"SoundTitleAppear"}},
 };
 // clang-format on
-static_assert(std::size(kSoundEffects) <= kFlyingship, "a row would block the first shared slot");
+static_assert(std::size(kSoundEffects) <= kFlyingshipSlot, "a row would block the first shared slot");
 
 // What is asked for like the others, but has no sound.
 constexpr std::string_view kSilentEffects[] = {"ice_dragon_shoot"};  // its snowball is heard where it lands

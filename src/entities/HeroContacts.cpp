@@ -94,7 +94,7 @@ void Hero::setOnMud(const Collision& mud, int kind) {
       const double xSpeed = Chance::between(0.5, 1), ySpeed = Chance::between(1, 3);
       level.particlesManager
           ->pushParticle(MudParticleSprite, side < 0 ? xPos : xPos + WIDTH, yPos + HEIGHT, side * xSpeed,
-                         -ySpeed, 1, mud.yPos)
+                         -ySpeed, 1, Moves::Surface{mud.yPos})
           .clip()
           .gotoAndStop(rounded(Chance::between(0, 2)));
     }

@@ -151,7 +151,7 @@ void IntroState::updateFlames() {
     spark->alpha = Chance::oneOf({0.25, 0.5, 0.75, 1.0});
     const double x = cameraX_ + Chance::between(0, 1.5 * Utils::WIDTH);
     const double phase = Chance::between(0, std::numbers::pi), replays = Chance::oneOf({0.0, 0.5});
-    sparks_.manager.pushParticle(std::move(spark), x, Utils::HEIGHT, 0, 0, 1, phase, replays);
+    sparks_.manager.pushParticle(std::move(spark), x, Utils::HEIGHT, 0, 0, 1, Moves::Ember{phase, replays});
   }
   sparks_.update(cameraX_);
 

@@ -3,6 +3,7 @@
 #include <initializer_list>
 
 #include "TextureManager.h"
+#include "entities/OwnNumbers.h"
 #include "platform/Geometry.h"
 
 class Bullet;
@@ -37,6 +38,11 @@ extern const BulletKind BaseballBulletSprite, BoneBulletSprite, VaseBulletSprite
 // SnowBullets.cpp
 extern const BulletKind SnowballBulletSprite, SnowballFloatingBulletSprite, SnowballBigBulletSprite;
 // FireBullets.cpp
+struct Fireball {
+  double isStraight = 0;  // it flies like that
+  double fallsLate = 0;   // though: above 0 only for a moment
+  double staysWhole = 0;  // below 0: it doesn't split on the ground
+};
 extern const BulletKind FirePlantBulletSprite, FireballBulletSprite, FireballBigBulletSprite,
     FireballBlueGeneralBulletSprite, FireFlameBulletSprite, CometBulletSprite;
 // HelperBullets.cpp

@@ -8,11 +8,11 @@ BulletsManager::BulletsManager(Level& level) {
 }
 
 Bullet& BulletsManager::pushBullet(const BulletKind& kind, double x, double y, double xVel, double yVel,
-                                   double friction, double foo1, double foo2, double foo3, double foo4) {
+                                   double friction, const OwnNumbers& own) {
   Bullet& bullet = *bullets[lastUsedBullet];
   lastUsedBullet = (lastUsedBullet + 1) % bulletsAmount;
   bullet.assignNewValues(kind, {x, y}, {xVel, yVel}, friction);
-  bullet.foo1 = foo1, bullet.foo2 = foo2, bullet.foo3 = foo3, bullet.foo4 = foo4;
+  bullet.foo1 = own.foo1, bullet.foo2 = own.foo2, bullet.foo3 = own.foo3, bullet.foo4 = own.foo4;
   return bullet;
 }
 

@@ -12,9 +12,9 @@ class BulletsManager {
   static constexpr int bulletsAmount = 128;
   ObjectList<Bullet> bullets;  // also those that wait
 
-  // Friction is a factor on the speed. What the four numbers mean is the kind's own matter.
+  // Friction is a factor on the speed.
   Bullet& pushBullet(const BulletKind& kind, double x, double y, double xVel = 0, double yVel = 0,
-                     double friction = 1, double foo1 = 0, double foo2 = 0, double foo3 = 0, double foo4 = 0);
+                     double friction = 1, const OwnNumbers& own = {});
   // The same behind everything else in the layer.
   Bullet& pushBackBullet(const BulletKind& kind, auto... values) {
     Bullet& bullet = pushBullet(kind, values...);

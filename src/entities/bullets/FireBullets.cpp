@@ -22,11 +22,11 @@ void trail(Bullet& b, int period, const ParticleKind& ember, bool lingers = fals
 }
 
 // It ends first, for one of the two may take its place.
-void split(Bullet& b, const BulletKind& half, double foo1 = 0, double foo2 = 0) {
+void split(Bullet& b, const BulletKind& half, const Fireball& own = {}) {
   b.dead = true;
   const Point at{b.xPos, b.yPos};
   for (const double xVel : {-1.5, 1.5})
-    b.level.bulletsManager->pushBullet(half, at.x, at.y, xVel, -2, 1, foo1, foo2);
+    b.level.bulletsManager->pushBullet(half, at.x, at.y, xVel, -2, 1, own);
 }
 
 void flyAsSpark(Bullet& b) {
@@ -36,14 +36,13 @@ void flyAsSpark(Bullet& b) {
   trail(b, 4, FirePlantBulletParticleSprite);
 }
 
-// foo1: not 0 for one that flies straight. foo2: above 0 for one that falls after a while all the same.
+// Its own numbers are those of a Fireball.
 void flyAsFireball(Bullet& b) {
   const bool falls = b.foo2 > 0 ? b.foo2++ > kRises : b.foo1 == 0;
   if (falls) b.yVel += kGravity;
   trail(b, b.foo1 == 0 ? 2 : 6, FireBallBulletParticleSprite, b.foo1 != 0);
 }
 
-// foo3: below 0 for one that does not split.
 void landAsFireball(Bullet& b) {
   if (b.isInsideScreen()) SoundSystem::PlaySound("fire_bullet");
   b.dead = true;
@@ -55,32 +54,37 @@ void turnToArena(Bullet& b) {
   b.xVel = b.xPos >= kMiddle ? -std::abs(b.xVel) : std::abs(b.xVel);
 }
 
+constexpr double kOnUpperFloor = 352, kBelowUpperFloor = 368;  // of the arena
+
 bool isBig(const Bullet& comet) { return comet.clip().frame == 1; }
 
-// foo1: 1 while it falls to the lower floor, 2 through all floors. foo3: updates without gravity.
-// foo4: updates in the lava.
+void plunge(Bullet& comet) {
+  comet.yVel = 0;
+  SoundSystem::PlaySound("water_splash");
+  comet.level.topParticlesManager->pushParticle(
+      isBig(comet) ? SplashBigLavaParticleSprite : SplashLavaParticleSprite, comet.xPos, comet.yPos);
+  comet.level.collisionsManager->setLavaOnTop();
+}
+
+// foo1: 1 while it falls to the lower floor, 2 through all floors. foo3: updates before it begins to fall.
+// foo4: updates in the lava, in which it sinks slowly.
 void flyAsComet(Bullet& b) {
-  if (b.foo1 == 1 && b.yPos >= 368) b.foo1 = 0;
-  b.AVOID_COLLISION_DETECTION = b.foo1 != 0;
   if (!isBig(b)) b.aabb = {-8, -8, 16, 16};
-  if (b.foo4 == 0 && b.yPos >= Utils::SEA_LEVEL) {
-    b.yVel = 0;
-    SoundSystem::PlaySound("water_splash");
-    b.level.topParticlesManager->pushParticle(
-        isBig(b) ? SplashBigLavaParticleSprite : SplashLavaParticleSprite, b.xPos, b.yPos);
-    b.level.collisionsManager->setLavaOnTop();
-  }
-  if (b.yPos >= b.level.camera->getCameraRect(64).bottom()) b.dead = true;
-  if (b.foo4 > 0 || b.yPos >= Utils::SEA_LEVEL) {
+  if (b.foo1 == 1 && b.yPos >= kBelowUpperFloor) b.foo1 = 0;
+  b.AVOID_COLLISION_DETECTION = b.foo1 != 0;
+  const bool touchesLava = b.yPos >= Utils::SEA_LEVEL;
+  if (b.foo4 == 0 && touchesLava) plunge(b);
+  if (b.foo4 > 0 || touchesLava) {
     if (++b.foo4 > 3) b.yVel = std::min(b.yVel + 0.02, 1.0);
   } else if (b.foo3-- < 0) {
     b.yVel = std::min(b.yVel + kGravity, 4.0);
   }
+  b.dead |= b.yPos >= b.level.camera->getCameraRect(64).bottom();
 }
 
 void landAsComet(Bullet& b) {
   const bool big = isBig(b);
-  b.foo1 = b.yPos <= 352 ? 1 : 2;
+  b.foo1 = b.yPos <= kOnUpperFloor ? 1 : 2;
   b.foo3 = big ? 5 : 3;
   b.yVel = -2;
   SoundSystem::PlaySound("ground_stomp");
@@ -118,7 +122,7 @@ constinit const BulletKind FireballBigBulletSprite{
     .box = {-12, -12, 24, 24},
     .gravity = kGravity,
     .step = [](Bullet& b) { trail(b, 3, FireBallBigBulletParticleSprite); },
-    .ground = [](Bullet& b) { split(b, FireballBulletSprite, 2, 1); },
+    .ground = [](Bullet& b) { split(b, FireballBulletSprite, {.isStraight = 2, .fallsLate = 1}); },
     .hero = sparkOut,
 };
 

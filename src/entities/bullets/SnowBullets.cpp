@@ -15,7 +15,7 @@ void fan(const Bullet& b, const ParticleKind& snow, int count, double spread, do
     const Point from{b.xPos + Chance::between(-spread, spread), b.yPos + Chance::between(-spread, spread)};
     const Point way{side * (0.5 * i + Chance::between(1, 2)), -Chance::between(2, 3)};
     Particle& piece = b.level.particlesManager->pushParticle(snow, from.x, from.y, way.x, way.y, 0.98,
-                                                             (i + Chance::oneOf({1, 2})) * 0.1);
+                                                             Moves::Sway{(i + Chance::oneOf({1, 2})) * 0.1});
     piece.clip().gotoAndStop(1 + i % 2);
   }
 }

@@ -133,8 +133,8 @@ void Boss3Enemy::updateEnergyParticles() {
     const double radius = cannon_intensity + Chance::between(0, 4);
     level.particlesManager
         ->pushParticle(BigEnergyParticleSprite, muzzle.x + std::sin(angle) * radius,
-                       muzzle.y + std::cos(angle) * radius, 0, 0, 0, muzzle.x, muzzle.y,
-                       Chance::between(0.1, 0.15))
+                       muzzle.y + std::cos(angle) * radius, 0, 0, 0,
+                       Moves::Charge{muzzle.x, muzzle.y, Chance::between(0.1, 0.15)})
         .entity = this;
   }
 }
@@ -159,7 +159,8 @@ void Boss3Enemy::smokeParticles(double x) {
     const double drift = Chance::between(0.1, 0.3), sway = Chance::phase();
     const double life = Chance::oneOf({80, 160}), rise = Chance::between(1, 2);
     level.particlesManager
-        ->pushParticle(GreySmokeParticleSprite, place.x, place.y, drift, 0, 1, sway, 0, life, rise)
+        ->pushParticle(GreySmokeParticleSprite, place.x, place.y, drift, 0, 1,
+                       Moves::Column{sway, 0, life, rise})
         .clip()
         .gotoAndStop(1 + puff % 2);
   }

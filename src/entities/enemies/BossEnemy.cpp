@@ -50,14 +50,7 @@ void BossEnemy::explosionParticle() {
                                           getMidYPos() + way.y * distance, way.x, way.y, 0.9);
 }
 
-void BossEnemy::glassImpactParticles() {
-  for (int i = 0; i < 4; ++i) {
-    const Point place{getMidXPos() + Chance::between(-24, 24), yPos + Chance::between(0, 16)};
-    const Point way{Chance::between(-1, 1), -Chance::between(1, 1.5)};
-    level.particlesManager->pushParticle(GlassParticleSprite, place.x, place.y, way.x, way.y)
-        .sprite->gotoAndStop(Chance::oneOf({1, 2, 3}));
-  }
-}
+void BossEnemy::glassImpactParticles() { level.particlesManager->breakGlass(*this); }
 
 void BossEnemy::screwsParticles() {
   level.particlesManager->screwsParticles(getMidXPos(), getMidYPos(), Chance::oneOf({1, 2}));

@@ -79,8 +79,9 @@ void DustEnemy::leaveDirt() {
   --puffsLeft_;
   untilPuff_ = Chance::between(10, 50);
   const double x = originalXPos + Chance::between(-8, 8), phase = Chance::phase();
-  const Particle& puff = level.particlesManager->pushBackParticle(
-      DirtyDustParticleSprite, x, originalYPos + 4, 0, 0, 0.9, phase, Chance::between(0.1, 0.3));
+  const Particle& puff =
+      level.particlesManager->pushBackParticle(DirtyDustParticleSprite, x, originalYPos + 4, 0, 0, 0.9,
+                                               Moves::DirtyDust{phase, Chance::between(0.1, 0.3)});
   puff.clip().gotoAndStop(Chance::oneOf({1, 2}));
 }
 

@@ -23,13 +23,10 @@ Enemy::Enemy(Level& level, double x, double y, int direction, int ai)
 
 void Enemy::fetchScripts(Point corner) {
   const Rectangle near{corner.x, corner.y, 32, 32};
+  findPaths(level.levelMap, near);
   for (const LayoutClip& marker : level.levelMap.children) {
-    const Rectangle area{marker.x, marker.y, marker.width, marker.height};
-    const Rectangle centred{area.x - area.width / 2, area.y - area.height / 2, area.width, area.height};
-    if (near.intersects(centred) && marker.type == "AiScript1") ai_index = 1;
-    if (!near.intersects(area)) continue;
-    if (marker.type == "HorPathScript") path_start_x = area.x, path_end_x = area.right();
-    if (marker.type == "VerPathScript") path_start_y = area.y, path_end_y = area.bottom();
+    const double left = marker.x - marker.width / 2, top = marker.y - marker.height / 2;
+    if (marker.type == "AiScript1" && near.intersects({left, top, marker.width, marker.height})) ai_index = 1;
   }
 }
 

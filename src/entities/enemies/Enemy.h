@@ -3,6 +3,7 @@
 #include "SoundEffects.h"
 #include "entities/Entity.h"
 #include "entities/enemies/EnemyState.h"
+#include "levels/Paths.h"
 
 class Bullet;
 class Hero;
@@ -25,7 +26,7 @@ constexpr EnemyBody kWalkerBody{
 // Whoever is up to no good. A touch knocks it out, and hurts the hero unless it is the hero's attack.
 // A kind of enemy says in its constructor how it appears, what it does in each state (see EnemyState), and
 // where it starts. In each update it takes the step of its state and then moves.
-class Enemy : public Entity {
+class Enemy : public Entity, protected Paths {
  public:
   Enemy(Level& level, double x, double y, int direction, int ai = 0);
 
@@ -119,8 +120,7 @@ class Enemy : public Entity {
   virtual void flash();
 
   const int ORIGINAL_DIRECTION;
-  int ai_index;  // which of its variants it is; a marker may make it 1
-  double path_start_x = 0, path_end_x = 0, path_start_y = 0, path_end_y = 0;  // a start of 0: no path
+  int ai_index;                       // which of its variants it is; a marker may make it 1
   double sinCounter1;                 // a phase, different for each enemy
   int state_time = 0;                 // its updates in this state; 1 in the first step
   State struck_state = IS_HIT_STATE;  // of the states that are declared from now on

@@ -98,9 +98,9 @@ void GiantFishEnemy::roarBubbles() {
     const Point place{xPos + 30 + std::trunc(Chance::between(-8, 8)),
                       yPos + std::trunc(Chance::between(-12, 12))};
     const double wobble = Chance::phase(), delay = 6 * i + Chance::oneOf({0, 1, 2, 3});
-    Particle& bubble =
-        level.topParticlesManager->pushParticle(WaterBigBubbleParticleSprite, place.x, place.y, 0, -0.01, 1,
-                                                wobble, delay, Chance::oneOf({0.8, 0.9, 1.0, 1.1, 1.2}));
+    Particle& bubble = level.topParticlesManager->pushParticle(
+        WaterBigBubbleParticleSprite, place.x, place.y, 0, -0.01, 1,
+        Moves::Bubble{wobble, delay, Chance::oneOf({0.8, 0.9, 1.0, 1.1, 1.2})});
     bubble.clip().gotoAndStop(Chance::of(0.7) ? 2 : 1);
   }
 }

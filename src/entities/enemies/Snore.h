@@ -11,7 +11,8 @@ class Snore {
   void update(ParticlesManager& layer, Point from, bool driftsLeft = false) {
     if (z_counter++ <= kPause) return;
     z_counter = 0;
-    layer.pushParticle(ZSleepParticleSprite, from.x, from.y, 0, 0, 0, 0, 0, driftsLeft);
+    layer.pushParticle(ZSleepParticleSprite, from.x, from.y, 0, 0, 0,
+                       Moves::Snoring{.toLeft = double(driftsLeft)});
   }
 
  private:

@@ -82,8 +82,9 @@ void FireSoldierEnemy::spray() {
 void FireSoldierEnemy::smokeParticles() const {
   for (const int below : {0, 8}) {
     const double x = xPos + Chance::between(6, 10), phase = Chance::phase();
-    const Particle& puff = level.particlesManager->pushBackParticle(
-        DarkGreySmokeParticleSprite, x, yPos + below, 0, -1, 1, phase, 0, Chance::oneOf({80, 160}));
+    const Particle& puff =
+        level.particlesManager->pushBackParticle(DarkGreySmokeParticleSprite, x, yPos + below, 0, -1, 1,
+                                                 Moves::Column{phase, 0, Chance::oneOf({80.0, 160.0})});
     if (Chance::of(0.5)) puff.clip().gotoAndStop(1);
   }
 }

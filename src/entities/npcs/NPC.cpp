@@ -124,8 +124,8 @@ void NPC::blink(int shortestRest, int longestRest) {
 
 void NPC::snore(Point from, int drift) {
   if (!passes(counter1, 120)) return;
-  level.particlesManager->pushParticle(ZSleepParticleSprite, xPos + from.x, yPos + from.y, 0, 0, 0, 0, 0,
-                                       drift == LEFT ? -1 : 0);
+  level.particlesManager->pushParticle(ZSleepParticleSprite, xPos + from.x, yPos + from.y, 0, 0, 0,
+                                       Moves::Snoring{.toLeft = double(drift == LEFT)});
 }
 
 void NPC::weep(Point leftEye, double apart) {
@@ -144,19 +144,15 @@ void NPC::puffSmoke(ParticlesManager& layer, bool behind) {
   const auto push = behind ? &ParticlesManager::pushBackParticle : &ParticlesManager::pushParticle;
   const double x = xPos + 8 + Chance::between(-2, 2);
   const double phase = Chance::phase();
-  const int life = 80 * roll(1, 2);
-  const Particle& puff = (layer.*push)(DarkGreySmokeParticleSprite, x, yPos + 8, 0, 0, 1, phase, 0, life, 0);
+  const double life = 80 * roll(1, 2);
+  const Particle& puff =
+      (layer.*push)(DarkGreySmokeParticleSprite, x, yPos + 8, 0, 0, 1, Moves::Column{phase, 0, life});
   if (roll(0, 1)) puff.clip().gotoAndStop(1);
 }
 
 void NPC::fetchScripts() {
-  const Rectangle near{xPos - kPathReach, yPos - kPathReach, WIDTH + 2 * kPathReach, HEIGHT + 2 * kPathReach};
-  for (const LayoutClip& marker : level.levelMap.children) {
-    const Rectangle path{marker.x, marker.y, marker.width, marker.height};
-    if (!path.intersects(near)) continue;
-    if (marker.type == "VerPathScript") path_start_y = path.y, path_end_y = path.bottom();
-    if (marker.type == "HorPathScript") path_start_x = path.x, path_end_x = path.right();
-  }
+  findPaths(level.levelMap,
+            {xPos - kPathReach, yPos - kPathReach, WIDTH + 2 * kPathReach, HEIGHT + 2 * kPathReach});
 }
 
 void NPC::integratePositionAndCollisionDetection() {

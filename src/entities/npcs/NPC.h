@@ -4,6 +4,7 @@
 
 #include "StringsManager.h"
 #include "entities/Entity.h"
+#include "levels/Paths.h"
 
 class Dialog;
 class Hero;
@@ -12,7 +13,7 @@ class ParticlesManager;
 // A character that means well. It stands and can turn round, and it says its line while the cat is with it.
 // A constructor names its lines, adds the states that it has besides, and ends with appear(). There is no
 // cat, camera or HUD yet when the room's own characters are made.
-class NPC : public Entity {
+class NPC : public Entity, protected Paths {
  public:
   NPC(Level& level, double x, double y, int direction, int stringId = 0);
 
@@ -84,8 +85,6 @@ class NPC : public Entity {
   std::unique_ptr<GameSprite> questBalloon;  // who has one adds it to Utils::gameMovie
   double questBalloon_yOffset = -16;
   bool IS_QUEST_BALLOON_FADING = false, IS_QUEST_BALLOON_APPEARING = false;
-
-  double path_start_y = 0, path_end_y = 0, path_start_x = 0, path_end_x = 0;  // 0 without such a path
 
  private:
   void startQuestBalloonFade(bool& isRunning, double alpha);

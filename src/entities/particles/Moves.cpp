@@ -107,7 +107,7 @@ std::array<Particle*, 2> spatter(const Particle& p, ParticlesManager& layer, con
                                  double force, double surface) {
   const auto fly = [&, x = p.xPos, y = p.yPos](int side) {
     const double xVel = side * Chance::between(0.5, 1), yVel = -Chance::between(1, 1 + force);
-    return &layer.pushParticle(drop, x + 4 * side, y, xVel, yVel, 1, surface);
+    return &layer.pushParticle(drop, x + 4 * side, y, xVel, yVel, 1, Moves::Surface{surface});
   };
   return {fly(-1), fly(1)};
 }

@@ -12,10 +12,13 @@ struct Moves {
   }
 
   // Signs.
+  struct Snoring {  // sleep
+    double phase = 0, sooner = 0, toLeft = 0;
+  };
   static void question(Particle& p);
   static void worry(Particle& p);
   static void glimpse(Particle& p);
-  static void sleep(Particle& p);  // foo3: to the left when it is not 0
+  static void sleep(Particle& p);
   static void icon(Particle& p);
   static void sign(Particle& p);
   static void reward(Particle& p);
@@ -28,40 +31,67 @@ struct Moves {
   static void thrownGeneral(Particle& p);  // rises with its tween; a counter2 below 0 holds it there
 
   // Hits, lights and puffs.
+  struct HurtStar {
+    double flies = 0, waits = 0;  // updates
+  };
+  struct Blinking {  // sparkle, and scrap once it has bounced
+    double after = 0;
+  };
+  struct Late {  // blast, impact
+    double updates = 0;
+  };
+  struct Smoke {
+    enum { lies, rises, flies };
+    double phase = 0, sooner = 0, way = lies;
+  };
+  struct Charge {  // where it flies, and how fast at first
+    double x = 0, y = 0, speed = 0;
+  };
   static void knockOut(Particle& p);
   static void bigKnockOut(Particle& p);
-  static void hurtStar(Particle& p);  // foo1: updates of flight, foo2: updates until then
-  static void sparkle(Particle& p);   // foo1: updates until it blinks
-  static void blast(Particle& p);     // foo1: updates until it starts; 0 for at once
-  static void impact(Particle& p);    // the same
+  static void hurtStar(Particle& p);
+  static void sparkle(Particle& p);
+  static void blast(Particle& p);
+  static void impact(Particle& p);
   static void pop(Particle& p);
-  static void smoke(Particle& p);      // foo3: 0 lies on the ground, 1 rises, 2 flies
-  static void charge(Particle& p);     // foo1, foo2: where it flies, foo3: its first speed
-  static void bigCharge(Particle& p);  // foo3: its first speed to the cannon of its entity
+  static void smoke(Particle& p);
+  static void charge(Particle& p);
+  static void bigCharge(Particle& p);  // to the cannon of its entity
 
   // What flies and falls.
-  static void scrap(Particle& p);  // foo1: updates until it blinks, after it has bounced
+  struct Surface {  // that ends it: spark, mud, mudBubble
+    double y = 0;
+  };
+  static void scrap(Particle& p);
   static void wreck(Particle& p);  // falls out of the view
   static void bone(Particle& p);
   static void glass(Particle& p);
   static void egg(Particle& p);
-  static void spark(Particle& p);  // foo1: the surface that ends it; 0 for the ground
+  static void spark(Particle& p);  // without a surface the ground ends it
   static void dirt(Particle& p);
-  static void mud(Particle& p);  // foo1: the surface that ends it
+  static void mud(Particle& p);
   static void grain(Particle& p);
   static void snowball(Particle& p);
   static void drop(Particle& p);
   static void dew(Particle& p);
 
-  // What drifts. foo1: how fast it bobs, foo2: how far in the end, foo3: where it begins
+  // What drifts.
+  struct Mote {  // how it bobs
+    double speed = 0, width = 0, phase = 0;
+  };
+  struct Sway {  // snowflake, vapor, spirit
+    double phase = 0, width = 0;
+  };
   template <int updates>
   static void mote(Particle& p) {
     bob(p);
     p.blinkOut(updates);
   }
-  static void snowflake(Particle& p);  // foo1: phase, foo2: how far it sways
+  static void snowflake(Particle& p);
 
-  // Weather. foo1, foo3: phases, foo2: how fast it is
+  struct Weather {
+    double phase = 0, hurry = 0, gusts = 0;  // gusts: their phase
+  };
   static void citySnow(Particle& p);
   static void frozenSnow(Particle& p);
   static void stormSnow(Particle& p);
@@ -70,28 +100,45 @@ struct Moves {
   static void sand(Particle& p);
 
   // Outside of rooms.
+  struct Ember {
+    double phase = 0, replays = 0;
+  };
   static void introPollen(Particle& p);
   static void introDust(Particle& p);
   static void introEmber(Particle& p);  // a pale one is far away
 
-  // Smoke and steam. foo1: phase of its sway
-  static void thickSmoke(Particle& p);  // foo3: updates until 60 before it blinks, foo4: how fast it rises
-  static void chimney(Particle& p);     // foo3: updates until it blinks; xVel carries it to the left
-  static void slowSmoke(Particle& p);   // foo2: updates until it blinks
-  static void dirtyDust(Particle& p);   // foo2: how fast it sinks
+  // Smoke and steam.
+  struct Column {  // thickSmoke, chimney; it swings wider and wider, and blinks when its life is over
+    double phase = 0, width = 0, life = 0, rise = 0;
+  };
+  struct SlowSmoke {
+    double phase = 0, life = 0;
+  };
+  struct DirtyDust {
+    double phase = 0, sinks = 0;
+  };
+  static void thickSmoke(Particle& p);  // it lives for 60 updates less
+  static void chimney(Particle& p);     // xVel carries it to the left
+  static void slowSmoke(Particle& p);
+  static void dirtyDust(Particle& p);
   static void vapor(Particle& p);
   static void steam(Particle& p);
   static void smallSteam(Particle& p);
   static void spirit(Particle& p);
 
   // In liquids and currents, and behind the room.
+  struct Bubble {  // and fallingRock; it is seen after some updates
+    double phase = 0, waits = 0, speed = 1;
+  };
+  struct Current {  // where it ends; `upright` is below 0 or 0
+    double end = 0, upright = 0;
+  };
   static void lavaBubble(Particle& p);
-  static void mudBubble(Particle& p);  // foo1: the surface
-  // foo1: phase, foo2: updates until it is seen, foo3: a factor on its speed
+  static void mudBubble(Particle& p);
   static void bubble(Particle& p);
   static void geyserBubble(Particle& p);  // its collision says where it ends
-  static void current(Particle& p);       // foo1: the current's end, foo2: below 0 for an upright one
-  static void fallingRock(Particle& p);   // foo2: updates until it is seen, foo3: added to its speed
+  static void current(Particle& p);
+  static void fallingRock(Particle& p);
 
  private:
   static void bob(Particle& p);

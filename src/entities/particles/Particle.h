@@ -2,6 +2,7 @@
 
 #include <memory>
 
+#include "entities/OwnNumbers.h"
 #include "sprites/GameSprite.h"
 
 class Collision;

@@ -14,8 +14,7 @@ ParticlesManager::ParticlesManager(Level* level, Container& container) : level(l
 }
 
 Particle& ParticlesManager::pushParticle(std::unique_ptr<GameSprite> sprite, double x, double y, double xVel,
-                                         double yVel, double friction, double p1, double p2, double p3,
-                                         double p4) {
+                                         double yVel, double friction, const OwnNumbers& own) {
   Particle& particle = particles[lastUsedParticle];
   lastUsedParticle = (lastUsedParticle + 1) % particles.size();
   const auto* known = dynamic_cast<const ParticleSprite*>(sprite.get());
@@ -31,18 +30,18 @@ Particle& ParticlesManager::pushParticle(std::unique_ptr<GameSprite> sprite, dou
               .xVel = xVel,
               .yVel = yVel,
               .friction = friction,
-              .foo1 = p1,
-              .foo2 = p2,
-              .foo3 = p3,
-              .foo4 = p4};
+              .foo1 = own.foo1,
+              .foo2 = own.foo2,
+              .foo3 = own.foo3,
+              .foo4 = own.foo4};
   (particle.is(FiftyCoinsParticleSprite) ? *Utils::gameMovie : container).addChild(*particle.sprite);
   return particle;
 }
 
 Particle& ParticlesManager::pushBackParticle(std::unique_ptr<GameSprite> sprite, double x, double y,
-                                             double xVel, double yVel, double friction, double p1, double p2,
-                                             double p3, double p4) {
-  Particle& particle = pushParticle(std::move(sprite), x, y, xVel, yVel, friction, p1, p2, p3, p4);
+                                             double xVel, double yVel, double friction,
+                                             const OwnNumbers& own) {
+  Particle& particle = pushParticle(std::move(sprite), x, y, xVel, yVel, friction, own);
   container.setChildIndex(*particle.sprite, 0);
   return particle;
 }
@@ -100,19 +99,27 @@ double force(const Entity& entity) { return isBraking(entity) ? 1.5 : 1; }
 void ParticlesManager::screwsParticles(double x, double y, int count) {
   for (int i = 0; i < count; ++i) {
     const Point way = thrown(Chance::phase(), Chance::between(1, 2));
-    const int blinksAfter = Chance::between(5, 20);
-    Particle& screw =
-        level->particlesManager->pushParticle(i % 2 ? MetalBoltParticleSprite : MetalNutParticleSprite,
-                                              x + way.x, y + way.y, way.x, way.y, 0.98, blinksAfter);
+    const double blinksAfter = std::trunc(Chance::between(5, 20));
+    Particle& screw = level->particlesManager->pushParticle(
+        i % 2 ? MetalBoltParticleSprite : MetalNutParticleSprite, x + way.x, y + way.y, way.x, way.y, 0.98,
+        Moves::Blinking{blinksAfter});
     screw.clip().gotoAndPlay(Chance::between(0, screw.clip().numFrames()));
     if (way.x < 0) screw.sprite->scaleX = -1;
+  }
+}
+
+void ParticlesManager::breakGlass(const LevelObject& machine) {
+  for (int shard = 0; shard < 4; ++shard) {
+    const Point at{machine.getMidXPos() + Chance::between(-24, 24), machine.yPos + Chance::between(0, 16)};
+    const Point way{Chance::between(-1, 1), -Chance::between(1, 1.5)};
+    pushParticle(GlassParticleSprite, at.x, at.y, way.x, way.y).sprite->gotoAndStop(Chance::oneOf({1, 2, 3}));
   }
 }
 
 void ParticlesManager::createWoodCrateExplosion(double x, double y, double width, double height) {
   const auto plank = [&](double fromX, double fromY, double side, bool mirrored, double blinksAfter) {
     Particle& piece = pushParticle(WoodCrateParticleSprite, fromX, fromY, side * Chance::between(0, 0.5),
-                                   -Chance::between(0.5, 1.5), 1, blinksAfter);
+                                   -Chance::between(0.5, 1.5), 1, Moves::Blinking{blinksAfter});
     piece.clip().gotoAndPlay(Chance::between(1, 5));
     if (mirrored) piece.sprite->scaleX = -1;
   };
@@ -128,10 +135,11 @@ void ParticlesManager::eggExplosion(double x, double y) {
 
 void ParticlesManager::createSmallBrickExplosion(double x, double y, bool noDelay) {
   constexpr int kDelay = 10;
-  pushParticle(ExplosionParticleSprite, x, y, 0, 0, 0.75, 1).clip().gotoAndStop(1);
+  pushParticle(ExplosionParticleSprite, x, y, 0, 0, 0.75, Moves::Late{1}).clip().gotoAndStop(1);
   const double diagonal = brick_explosion_dir ? kPi / 4 : kPi * 3 / 4;
   const Point way = thrown(Chance::even() ? diagonal + kPi : diagonal, 6);
-  Particle& impact = pushParticle(ImpactParticleSprite, x, y, way.x, way.y, 0.7, noDelay ? 0 : kDelay);
+  Particle& impact =
+      pushParticle(ImpactParticleSprite, x, y, way.x, way.y, 0.7, Moves::Late{noDelay ? 0.0 : kDelay});
   if (!noDelay) impact.clip().gotoAndStop(1);
   impact.DO_NOT_UPDATE = !noDelay;
   if (brick_explosion_dir) impact.sprite->scaleY = -1;
@@ -145,9 +153,9 @@ void ParticlesManager::createEnemyHurtStars(double x, double y, bool spread) {
     const double angle = first + kTurn * i / count;
     const Point way = thrown(angle, Chance::between(2, 4)),
                 from = thrown(angle, spread ? Chance::between(8, 16) : 0);
-    const int waits = 1 + 6 * Chance::below(4), flies = Chance::between(5, 15);
+    const double waits = 1 + 6 * Chance::below(4), flies = std::trunc(Chance::between(5, 15));
     Particle& star = pushBackParticle(EnemyHurtStarParticleSprite, x + from.x, y + from.y, way.x, way.y, 0.8,
-                                      flies, waits);
+                                      Moves::HurtStar{flies, waits});
     star.sprite->visible = false;
     star.DO_NOT_UPDATE = true;
   }
@@ -174,10 +182,10 @@ void ParticlesManager::itemSparkles(std::string_view color, double x, double y, 
       dynamic_cast<Hero*>(entity) ? &ParticlesManager::pushBackParticle : &ParticlesManager::pushParticle;
   for (int i = 0; i < count; ++i) {
     const Point way = thrown(kTurn / count * Chance::between(i, i + 1), 8);
-    const int blinksAfter = i % 2 ? 10 : 15;
+    const double blinksAfter = i % 2 ? 10 : 15;
     Particle& sparkle =
         (this->*push)(color == "yellow" ? YellowSparkleParticleSprite : RedSparkleParticleSprite, x, y, way.x,
-                      way.y, 0.7, blinksAfter, 0, 0, 0);
+                      way.y, 0.7, Moves::Blinking{blinksAfter});
     sparkle.clip().gotoAndStop(1 + i % 2);
     if (!entity) continue;
     sparkle.originalXPos += dx, sparkle.originalYPos += dy;
@@ -292,17 +300,16 @@ void ParticlesManager::createDust(double x, double y, int direction, bool inFron
     const double angle =
         (direction == Entity::LEFT ? Chance::between(11, 12) : Chance::between(4, 5)) * kPi / 8;
     const Point way = thrown(angle, i ? 1 : 4);
-    const int waits = i ? Chance::between(10, 20) : 1;
-    Particle& dust = (this->*push)(DustParticleSprite, x, y, way.x, way.y, 0.8, waits, 0, 0, 0);
+    const double waits = i ? std::trunc(Chance::between(10, 20)) : 1;
+    Particle& dust = (this->*push)(DustParticleSprite, x, y, way.x, way.y, 0.8, Moves::Late{waits});
     dust.clip().gotoAndStop(1);
     dust.DO_NOT_UPDATE = i > 0;
   }
 }
 
 void ParticlesManager::airParticles(double x, double y, double width) {
-  constexpr int kRises = 1;
-  pushBackParticle(SmokeParticleSprite, x + width / 2, y, 0, 0, 0.8, Chance::phase(), -Chance::between(5, 15),
-                   kRises)
+  pushBackParticle(SmokeParticleSprite, x + width / 2, y, 0, 0, 0.8,
+                   Moves::Smoke{Chance::phase(), -Chance::between(5, 15), Moves::Smoke::rises})
       .clip()
       .gotoAndStop(Chance::of(0.2) ? 2 : 3);
 }
@@ -336,9 +343,9 @@ void ParticlesManager::cluster(const ParticleKind& kind, double x, double y, dou
                                double speed) {
   const int count = Chance::between(2, 4);
   for (int i = 0; i < count; ++i) {
-    const int waits = i ? spacing * i + Chance::between(0, jitter) : 0,
-              aside = i ? Chance::between(-8, 8) : 0;
-    pushParticle(kind, x + aside, y, 0, -0.01, 1, Chance::phase(), waits, speed)
+    const double waits = i ? std::trunc(spacing * i + Chance::between(0, jitter)) : 0,
+                 aside = i ? std::trunc(Chance::between(-8, 8)) : 0;
+    pushParticle(kind, x + aside, y, 0, -0.01, 1, Moves::Bubble{Chance::phase(), waits, speed})
         .clip()
         .gotoAndStop(i ? 1 : 2);
   }
@@ -356,5 +363,7 @@ void ParticlesManager::createBreatheWaterBubble(double x, double y) { bubble(x, 
 void ParticlesManager::createBubble(double x, double y) { bubble(x, y, Chance::even() ? 1 : 2); }
 
 void ParticlesManager::bubble(double x, double y, int look) {
-  pushParticle(WaterBubbleParticleSprite, x, y, 0, -0.01, 1, Chance::phase(), 0, 1).clip().gotoAndStop(look);
+  pushParticle(WaterBubbleParticleSprite, x, y, 0, -0.01, 1, Moves::Bubble{Chance::phase()})
+      .clip()
+      .gotoAndStop(look);
 }

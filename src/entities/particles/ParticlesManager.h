@@ -5,6 +5,8 @@
 
 #include "sprites/particles/ParticleSprites.h"
 
+class LevelObject;
+
 // The short effects of one layer. Each new one takes the next place in turn, whatever that still holds.
 class ParticlesManager {
  public:
@@ -15,14 +17,12 @@ class ParticlesManager {
 
   std::array<Particle, 256> particles;
 
-  // Friction is a factor on the speed. What the four numbers mean is the kind's own matter.
+  // Friction is a factor on the speed. Moves.h tells which kinds have numbers of their own.
   Particle& pushParticle(std::unique_ptr<GameSprite> sprite, double x, double y, double xVel = 0,
-                         double yVel = 0, double friction = 1, double p1 = 0, double p2 = 0, double p3 = 0,
-                         double p4 = 0);
+                         double yVel = 0, double friction = 1, const OwnNumbers& own = {});
   // The same behind everything else in the layer.
   Particle& pushBackParticle(std::unique_ptr<GameSprite> sprite, double x, double y, double xVel = 0,
-                             double yVel = 0, double friction = 1, double p1 = 0, double p2 = 0,
-                             double p3 = 0, double p4 = 0);
+                             double yVel = 0, double friction = 1, const OwnNumbers& own = {});
 
   void update();
   void updateFreeze();
@@ -35,6 +35,7 @@ class ParticlesManager {
   void eggExplosion(double x, double y);
   void createSmallBrickExplosion(double x, double y, bool noDelay = false);
   void createClusterRocks(double x, double y);
+  void breakGlass(const LevelObject& machine);  // of its upper edge
 
   // Hits and sparkles.
   void createEnemyHurtStars(double x, double y, bool spread = false);

@@ -74,7 +74,8 @@ void MenuBackground::blow(std::unique_ptr<GameSprite> sprite, double lowStart) {
                           ? Point{Utils::WIDTH * Chance::between(1, 1.5), lowStart + Chance::between(16, 48)}
                           : Point{Utils::WIDTH + 16.0, Utils::HEIGHT * Chance::between(0, 0.5)};
   const double hurry = Chance::oneOf({0.0, 0.25, 0.5}), phase = Chance::phase();
-  particlesContainer.manager.pushParticle(std::move(sprite), start.x, start.y, 0, 0, 1, 0, hurry, phase);
+  particlesContainer.manager.pushParticle(std::move(sprite), start.x, start.y, 0, 0, 1,
+                                          Moves::Weather{0, hurry, phase});
 }
 
 void MenuBackground::startIntro() {

@@ -20,7 +20,8 @@ void WallCannonCollision::update() {
   if (!hasFired && clip().currentFrame() == kFiringFrame) {
     hasFired = true;
     if (isInsideScreen()) SoundSystem::PlaySound("fire_ball");
-    level.bulletsManager->pushBullet(FireballBulletSprite, xPos, yPos, IS_RIGHT ? 1 : -1, 0, 1, 1);
+    level.bulletsManager->pushBullet(FireballBulletSprite, xPos, yPos, IS_RIGHT ? 1 : -1, 0, 1,
+                                     Fireball{.isStraight = 1});
   } else if (hasFired && clip().isComplete()) {
     counter1 = 0, hasFired = false;
     hold(1);

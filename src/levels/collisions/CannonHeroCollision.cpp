@@ -107,7 +107,8 @@ void CannonHeroCollision::shoot() {
     const double ahead = Chance::between(16, 24), aside = Chance::between(-8, 8);
     level.particlesManager
         ->pushParticle(SmokeParticleSprite, xPos + dx * ahead + dy * aside, yPos + dy * ahead + dx * aside,
-                       4 * std::sin(angle), 4 * std::cos(angle), 0.8, 0, 0, 2)
+                       4 * std::sin(angle), 4 * std::cos(angle), 0.8,
+                       Moves::Smoke{.way = Moves::Smoke::flies})
         .clip()
         .gotoAndStop(Chance::oneOf({1, 2, 3}));
   }

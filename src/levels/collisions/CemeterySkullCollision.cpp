@@ -42,7 +42,8 @@ void CemeterySkullCollision::update() {
 
 void CemeterySkullCollision::spit() {
   playSoundInView("fire_ball");
-  level.bulletsManager->pushBullet(FireballBulletSprite, xPos + 10, yPos + 24, 0, 2, 1, 1, 0, -1);
+  level.bulletsManager->pushBullet(FireballBulletSprite, xPos + 10, yPos + 24, 0, 2, 1,
+                                   Fireball{.isStraight = 1, .staysWhole = -1});
 }
 
 // One hovers low and the other high.
@@ -68,8 +69,8 @@ void CemeterySkullCollision::updateSpirits() {
     if (!smokes) continue;
     const double rise = -Chance::between(0.5, 1.5), sway = Chance::phase();
     ParticlesManager& layer = *level.particlesManager;
-    layer.pushParticle(SpiritSmokeParticleSprite, position.x, position.y, 0, rise, 1, sway);
-    layer.pushBackParticle(SpiritSmokeParticleSprite, position.x, position.y, 0, rise, 1, sway)
+    layer.pushParticle(SpiritSmokeParticleSprite, position.x, position.y, 0, rise, 1, Moves::Sway{sway});
+    layer.pushBackParticle(SpiritSmokeParticleSprite, position.x, position.y, 0, rise, 1, Moves::Sway{sway})
         .sprite->gotoAndStop(2);
   }
 }

@@ -157,13 +157,7 @@ void CraneBossBoulderCollision::explodingAnimation() {
   SoundSystem::StopMusic();
   for (GameSprite& shell : shells) shell.visible = false;
   greenGeneralNPC.gfxHandle().gotoAndStop(General::dead);
-  for (int shard = 0; shard < 4; ++shard) {
-    const Point at{getMidXPos() + Chance::between(-24, 24), yPos + Chance::between(0, 16)};
-    const Point velocity{Chance::between(-1, 1), -Chance::between(1, 1.5)};
-    Particle& glass =
-        level.particlesManager->pushParticle(GlassParticleSprite, at.x, at.y, velocity.x, velocity.y);
-    glass.sprite->gotoAndStop(Chance::oneOf({1, 2, 3}));
-  }
+  level.particlesManager->breakGlass(*this);
   AchievementsManager::SubmitAchievement("BOSS_1");
 }
 

@@ -151,8 +151,8 @@ void DoorExitCollision::updateSnow() {
   const int inwards = IS_SX_EXIT ? 1 : -1;
   auto flake = std::make_unique<ParticleSprite>(SnowSmallParticleSprite);
   flake->gfxHandleClip().gotoAndStop(Chance::of(0.5) ? 1 : 2);
-  level.particlesManager->pushParticle(std::move(flake), xPos + (IS_SX_EXIT ? 0 : 32),
-                                       yPos + Chance::between(8, 40), inwards * Chance::between(3, 5), 0,
-                                       Chance::between(0.95, 1), Chance::between(0, std::numbers::pi),
-                                       Chance::between(4, 20));
+  level.particlesManager->pushParticle(
+      std::move(flake), xPos + (IS_SX_EXIT ? 0 : 32), yPos + Chance::between(8, 40),
+      inwards * Chance::between(3, 5), 0, Chance::between(0.95, 1),
+      Moves::Sway{Chance::between(0, std::numbers::pi), Chance::between(4, 20)});
 }

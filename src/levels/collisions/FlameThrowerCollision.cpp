@@ -99,7 +99,7 @@ void FlameThrowerCollision::smokeParticles() {
     const Point at{xPos + (SIDE == kRight ? 1 : -1) * Chance::between(12, 16), yPos + Chance::between(-2, 2)};
     const double phase = Chance::phase(), life = Chance::oneOf({80, 160}), rise = Chance::between(1, 2);
     Particle& puff = level.particlesManager->pushBackParticle(GreySmokeParticleSprite, at.x, at.y, 0, 0, 1,
-                                                              phase, 0, life, rise);
+                                                              Moves::Column{phase, 0, life, rise});
     puff.clip().gotoAndStop(1 + i % 2);
   }
 }

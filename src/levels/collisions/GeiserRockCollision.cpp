@@ -121,7 +121,7 @@ void GeiserRockCollision::fall() {
 void GeiserRockCollision::createBubble(double x, double y) {
   const double phase = Chance::phase();
   Particle& bubble =
-      level.particlesManager->pushParticle(GeiserBubbleParticleSprite, x, y, 0, -1, 1, phase, 0, 1);
+      level.particlesManager->pushParticle(GeiserBubbleParticleSprite, x, y, 0, -1, 1, Moves::Bubble{phase});
   bubble.clip().gotoAndStop(Chance::oneOf({1, 2}));
   bubble.collision = this;
 }

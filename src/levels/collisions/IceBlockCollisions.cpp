@@ -37,7 +37,8 @@ void IceBlockCollision::update() {
 void IceBlockCollision::steam() {
   const double x = xPos + Chance::between(0, WIDTH), y = yPos + Chance::between(0, HEIGHT);
   const double phase = Chance::phase();
-  Particle& puff = level.topParticlesManager->pushBackParticle(VaporParticleSprite, x, y, 0, 0, 1, phase);
+  Particle& puff =
+      level.topParticlesManager->pushBackParticle(VaporParticleSprite, x, y, 0, 0, 1, Moves::Sway{phase});
   puff.clip().gotoAndStop(Chance::oneOf({1, 2}));
   counter3 = (isBig() ? 10 : 15) + Chance::between(0, 10);
 }

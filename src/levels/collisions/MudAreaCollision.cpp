@@ -22,7 +22,8 @@ void MudAreaCollision::update() {
   const int segments = WIDTH / Utils::TILE_WIDTH - 1;
   last_segment = (last_segment + 1 + Chance::below(segments - 1)) % segments;
   const double x = xPos + (last_segment + 1) * Utils::TILE_WIDTH;
-  level.topParticlesManager->pushParticle(MudSurfaceBubbleParticleSprite, x, yPos + 1, 0, 0, 0, yPos);
+  level.topParticlesManager->pushParticle(MudSurfaceBubbleParticleSprite, x, yPos + 1, 0, 0, 0,
+                                          Moves::Surface{yPos});
 }
 
 void MudAreaCollision::checkEntitiesCollision() {

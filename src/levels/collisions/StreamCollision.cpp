@@ -27,8 +27,9 @@ void StreamCollision::drift(const ParticleKind& kind) {
   const double across = Chance::between(0, 1), speed = Chance::between(1, 3);
   const Point from = isUpright ? Point(area.x + across * WIDTH, yPos - flow.y * HEIGHT)
                                : Point(xPos - flow.x * WIDTH, area.y + across * HEIGHT);
-  Particle& particle = level.particlesManager->pushParticle(
-      kind, from.x, from.y, flow.x * speed, flow.y * speed, 1, isUpright ? yPos : xPos, isUpright ? -1 : 0);
+  Particle& particle =
+      level.particlesManager->pushParticle(kind, from.x, from.y, flow.x * speed, flow.y * speed, 1,
+                                           Moves::Current{isUpright ? yPos : xPos, isUpright ? -1.0 : 0});
   particle.clip().gotoAndStop(Chance::oneOf({1, 2}));
 }
 

@@ -99,8 +99,8 @@ void DriftingDecoration::burst(double push) {
     const double angle = Chance::phase();
     Particle& mote = level.particlesManager->pushParticle(
         look_.motes, xPos + 7 + 4 * std::sin(angle), yPos + look_.headY + 4 * std::cos(angle),
-        push * Chance::between(1, 1.5), Chance::oneOf({-1, -2}), 1, Chance::between(0.01, 0.03),
-        Chance::between(4, 8));
+        push * Chance::between(1, 1.5), Chance::oneOf({-1, -2}), 1,
+        Moves::Mote{Chance::between(0.01, 0.03), Chance::between(4, 8)});
     mote.clip().gotoAndStop(i == 0 ? 1 : 2);
   }
 }

@@ -48,7 +48,8 @@ SleepingGuardDecoration::SleepingGuardDecoration(Level& level, double x, double 
 }
 
 int SleepingGuardDecoration::emit() {
-  level.particlesManager->pushParticle(ZSleepParticleSprite, xPos, yPos + 10, 0, 0, 0, 0, 0, -1);
+  level.particlesManager->pushParticle(ZSleepParticleSprite, xPos, yPos + 10, 0, 0, 0,
+                                       Moves::Snoring{.toLeft = 1});
   return kSnoreUpdates;
 }
 

@@ -84,7 +84,7 @@ TEST_F(ParticlesTest, EachKindBlinksAndEndsInItsTime) {
                {"energy at its goal", EnergyParticleSprite, {0, 1}, 1, 100, 1, 0.1}};
   for (const auto& [name, kind, expected, frame, p1, p2, p3] : kinds) {
     SCOPED_TRACE(name);
-    Particle& particle = world.pushParticle(kind, 100, 0, 0, 0, 1, p1, p2, p3);
+    Particle& particle = world.pushParticle(kind, 100, 0, 0, 0, 1, Moves::Column{p1, p2, p3});
     if (frame > 1 || kind.moves == Moves::icon) particle.clip().gotoAndStop(frame);
     EXPECT_EQ(life(particle), expected);
   }
@@ -112,7 +112,7 @@ TEST_F(ParticlesTest, FallingThingsMeetGroundAndSea) {
   constexpr int kGround = 160, kSea = 120;
   for (int column = 0; column < 40; ++column) levelData->setTileValueAt(column, kGround / 16, 2);
   const auto endsAt = [&](const ParticleKind& kind, double surface = 0) {
-    Particle& particle = world.pushParticle(kind, 100, 100, 0, 0, 1, surface);
+    Particle& particle = world.pushParticle(kind, 100, 100, 0, 0, 1, Moves::Surface{surface});
     life(particle);
     clear();
     return particle.yPos;
@@ -142,7 +142,7 @@ TEST_F(ParticlesTest, FallingThingsMeetGroundAndSea) {
 
 TEST_F(ParticlesTest, DebrisBouncesAndEachBounceShortensItsBlinking) {
   levelData->setTileValueAt(6, 10, 1);
-  Particle& bolt = world.pushParticle(MetalBoltParticleSprite, 100, 150, 0, 0, 1, 30);
+  Particle& bolt = world.pushParticle(MetalBoltParticleSprite, 100, 150, 0, 0, 1, Moves::Blinking{30});
   frames(16);
   EXPECT_LT(bolt.yVel, 0);
   EXPECT_EQ(bolt.counter3, 1);
@@ -159,7 +159,7 @@ TEST_F(ParticlesTest, DebrisBouncesAndEachBounceShortensItsBlinking) {
 TEST_F(ParticlesTest, WhatBreaksThrowsMore) {
   levelData->setTileValueAt(6, 10, 1);
   const auto kindsAfter = [&](const ParticleKind& kind) {
-    const Particle* next = &world.pushParticle(kind, 100, 158, 0, 1, 1, 200);
+    const Particle* next = &world.pushParticle(kind, 100, 158, 0, 1, 1, Moves::Surface{200});
     frames(90);
     std::vector<const ParticleKind*> kinds;
     while ((++next)->kind) kinds.push_back(next->kind);
@@ -198,8 +198,10 @@ TEST_F(ParticlesTest, WhatRisesLeavesTheView) {
   }
   // Currents carry their bubbles a little beyond their end.
   for (const double way : {-1, 1}) {
-    Particle& across = world.pushParticle(StreamBubbleParticleSprite, 150, 50, way, 0, 1, 150 + 100 * way);
-    Particle& upright = world.pushParticle(StreamAirParticleSprite, 150, 150, 0, way, 1, 150 + 100 * way, -1);
+    Particle& across =
+        world.pushParticle(StreamBubbleParticleSprite, 150, 50, way, 0, 1, Moves::Current{150 + 100 * way});
+    Particle& upright =
+        world.pushParticle(StreamAirParticleSprite, 150, 150, 0, way, 1, Moves::Current{150 + 100 * way, -1});
     frames(100);
     EXPECT_NEAR(across.xPos, 150 + 130 * way, 20);
     EXPECT_NEAR(across.yPos, 50, 2);
@@ -302,7 +304,7 @@ TEST_F(ParticlesTest, WhoIsThrownOut) {
 }
 
 TEST_F(ParticlesTest, DelayedEffectsWaitHiddenAndStill) {
-  Particle& star = world.pushParticle(EnemyHurtStarParticleSprite, 100, 50, 2, 0, 0.8, 5, 7);
+  Particle& star = world.pushParticle(EnemyHurtStarParticleSprite, 100, 50, 2, 0, 0.8, Moves::HurtStar{5, 7});
   star.sprite->visible = false;
   star.DO_NOT_UPDATE = true;
   frames(6);
@@ -382,7 +384,8 @@ TEST_F(ParticlesTest, GoesWithItsEntity) {
   EXPECT_EQ(place(world.pushParticle(SandParticleSprite, -0.5, 0.5)), (Point{-1, 0}));
 
   // The charge of a cannon only flies to it.
-  Particle& charge = world.pushParticle(BigEnergyParticleSprite, 20, 30, 0, 0, 0, 0, 0, 0.1);
+  Particle& charge =
+      world.pushParticle(BigEnergyParticleSprite, 20, 30, 0, 0, 0, Moves::Charge{.speed = 0.1});
   charge.entity = hero;
   EXPECT_EQ(place(charge), (Point{20, 30}));
   hero->sprite->moveTo(100, 50);

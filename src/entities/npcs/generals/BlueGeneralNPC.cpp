@@ -47,6 +47,6 @@ void BlueGeneralNPC::updateEnergyParticles() {
   const double distance = Chance::between(16, 20);
   const Point mouth{xPos + kCannonMouth[DIRECTION].x, yPos + kCannonMouth[DIRECTION].y};
   level.particlesManager->pushParticle(EnergyParticleSprite, mouth.x + forward() * std::sin(angle) * distance,
-                                       mouth.y + std::cos(angle) * distance, 0, 0, 0, mouth.x, mouth.y,
-                                       Chance::between(0.1, 0.15));
+                                       mouth.y + std::cos(angle) * distance, 0, 0, 0,
+                                       Moves::Charge{mouth.x, mouth.y, Chance::between(0.1, 0.15)});
 }

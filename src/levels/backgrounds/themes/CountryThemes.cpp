@@ -36,7 +36,7 @@ void KittyHouseRoofBackground::update() {
     if (!isDue(smoke_counters[i], 0, 10, 30)) continue;
     const double x = kFires[i].x + Chance::between(-16, 16), life = Chance::between(60, 240);
     const Particle& puff = particlesManager.pushParticle(SlowGreySmokeParticleSprite, x, kFires[i].y, 0, -0.5,
-                                                         1, Chance::phase(), life);
+                                                         1, Moves::SlowSmoke{Chance::phase(), life});
     puff.clip().gotoAndStop(Chance::even() ? 1 : 2);
   }
 }
@@ -83,16 +83,16 @@ void LeafyBackground::particles(ParticleArea& area) {
   if (area.counter1++ <= 0) return;
   area.counter1 = -5 - Chance::below(20);
   const double x = Chance::between(area.aabb.x, area.aabb.right());
-  particlesManager.pushParticle(GreenLeafBackgroundParticleSprite, x, area.aabb.y, 0, 0, 1, 0,
-                                0.5 * Chance::below(2));
+  particlesManager.pushParticle(GreenLeafBackgroundParticleSprite, x, area.aabb.y, 0, 0, 1,
+                                Moves::Weather{.hurry = 0.5 * Chance::below(2)});
 }
 
 void LeafyBackground::shake() {
   const Rectangle view = level.camera->getCameraRect();
   for (int leaves = 8 + Chance::below(5); leaves > 0; --leaves) {
     const Point from{Chance::between(view.x, view.right()), view.y - Chance::between(16, 48)};
-    particlesManager.pushParticle(GreenLeafBackgroundParticleSprite, from.x, from.y, 0, 0, 1, 0,
-                                  0.5 * Chance::below(3));
+    particlesManager.pushParticle(GreenLeafBackgroundParticleSprite, from.x, from.y, 0, 0, 1,
+                                  Moves::Weather{.hurry = 0.5 * Chance::below(3)});
   }
 }
 

@@ -65,7 +65,7 @@ void WastelandBackground::update() {
     const ScreenCamera& camera = *level.camera;
     const double y = camera.yPos() + camera.HALF_HEIGHT * Chance::between(1, 2);
     particlesManager.pushParticle(SandBackgroundParticleSprite, camera.xPos() + camera.WIDTH + 16, y, 0, 0, 1,
-                                  0, 0, Chance::phase());
+                                  Moves::Weather{.gusts = Chance::phase()});
   }
   storm();
   Utils::SAND_LEVEL = static_cast<int>(DESERT_Y_POS);

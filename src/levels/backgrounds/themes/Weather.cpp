@@ -55,9 +55,9 @@ void blowIn(const ParticleKind& kind, ParticlesManager& pool, const ScreenCamera
   const Point from = Chance::even() ? Point{camera.HALF_WIDTH * Chance::between(1, 2),
                                             camera.HEIGHT + Chance::between(16, 48)}
                                     : Point{camera.WIDTH + 16.0, camera.HALF_HEIGHT * Chance::between(1, 2)};
-  const double sway = 0.25 * Chance::below(3);
-  const Particle& blown = pool.pushParticle(kind, camera.xPos() + from.x, camera.yPos() + from.y, 0, 0, 1, 0,
-                                            sway, Chance::phase());
+  const double hurry = 0.25 * Chance::below(3);
+  const Particle& blown = pool.pushParticle(kind, camera.xPos() + from.x, camera.yPos() + from.y, 0, 0, 1,
+                                            Moves::Weather{0, hurry, Chance::phase()});
   blown.sprite->scaleX = Chance::even() ? -1 : 1;
 }
 

@@ -23,6 +23,6 @@ void Wreckage::smoulder(Level& level, int& counter, Point from, double height) {
   const Point at{from.x + Chance::between(-2, 2), from.y + Chance::between(0, height)};
   const double phase = Chance::phase(), life = Chance::oneOf({80, 160});
   Particle& puff = level.topParticlesManager->pushBackParticle(DarkGreySmokeParticleSprite, at.x, at.y, 0, 0,
-                                                               1, phase, 0, life);
+                                                               1, Moves::Column{phase, 0, life});
   if (Chance::of(0.5)) puff.clip().gotoAndStop(1);
 }

@@ -109,7 +109,8 @@ void FallingFromTheTreeCutscene::shakeLeaves() {
 void FallingFromTheTreeCutscene::leafBackgroundParticles() {
   const double y = Chance::between(16, 32), phase = Chance::phase();
   level.backgroundsManager->background->particlesManager.pushParticle(
-      GreenLeafBackgroundParticleSprite, 160, y, 0, 0.25, 1, phase, Chance::oneOf({0.0, 0.5}));
+      GreenLeafBackgroundParticleSprite, 160, y, 0, 0.25, 1,
+      Moves::Weather{phase, Chance::oneOf({0.0, 0.5})});
 }
 
 void FallingFromTheTreeCutscene::drop(Entity& cat) {

@@ -43,8 +43,9 @@ class Level_1_2_1 : public StoryRoom {
     if (counter-- >= 0) return;
     counter = Chance::between(10, 40);
     const double x = fire.x + Chance::between(-16, 16), phase = Chance::phase();
-    const Particle& puff = particlesManager->pushBackParticle(SlowGreySmokeParticleSprite, x, fire.y, 0, -0.5,
-                                                              1, phase, Chance::between(60, 240));
+    const Particle& puff =
+        particlesManager->pushBackParticle(SlowGreySmokeParticleSprite, x, fire.y, 0, -0.5, 1,
+                                           Moves::SlowSmoke{phase, Chance::between(60, 240)});
     puff.clip().gotoAndStop(Chance::oneOf({1, 2}));
   }
 
