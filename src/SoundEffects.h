@@ -8,15 +8,7 @@
 enum class Choice { even, highFirst, noRepeat };
 
 // Effects that block each other share one of these slots. Every other effect has its row's number.
-enum SharedSlot {
-  kFlyingshipSlot = 200,
-  kCharactersSlot,
-  kQuakesSlot,
-  kLaalSlot,
-  kFirstVoicesSlot,
-  kSecondVoicesSlot,
-  kBeamSlot
-};
+enum SharedSlot { kShipSlot = 200, kPersonSlot, kQuakeSlot, kLaalSlot, kVoiceSlot1, kVoiceSlot2, kBeamSlot };
 
 struct SoundEffect {
   std::array<const char*, 3> ids;
@@ -160,16 +152,16 @@ constexpr SoundEffect kSoundEffects[] = {
     {{"cat_yawn"}, {"SoundCatYawn"}, 10},
     {{"eye_blink", "blink", "cat_blink"}, {"SoundBlink"}},
     {{"wind_breeze"}, {"SoundWindBreeze"}, 90},
-    {{"flyingship_distance"}, {"SoundFlyingshipDistance"}, 20, kFlyingshipSlot},
-    {{"flyingship_distance_first"}, {"SoundFlyingshipDistanceFirst"}, 20, kFlyingshipSlot},
+    {{"flyingship_distance"}, {"SoundFlyingshipDistance"}, 20, kShipSlot},
+    {{"flyingship_distance_first"}, {"SoundFlyingshipDistanceFirst"}, 20, kShipSlot},
     {{"flyingship_malfunction"}, {"SoundFlyingshipMalfunction"}, 20},
     {{"flyingship_falldown"}, {"SoundFlyingshipFallDown"}, 20},
     {{"explosion_distance"}, {"SoundExplosionDistance"}},
-    {{"yellow_laugh"}, {"SoundYellowLaugh"}, 5, kCharactersSlot},
-    {{"yellow_order"}, {"SoundYellowOrder"}, 5, kCharactersSlot},
-    {{"green_laugh"}, {"SoundGreenLaugh"}, 5, kCharactersSlot},
-    {{"mayor"}, {"SoundCatMayor"}, 5, kCharactersSlot},
-    {{"punch_1"}, {"SoundBrickDestroyed1"}, 5, kCharactersSlot},
+    {{"yellow_laugh"}, {"SoundYellowLaugh"}, 5, kPersonSlot},
+    {{"yellow_order"}, {"SoundYellowOrder"}, 5, kPersonSlot},
+    {{"green_laugh"}, {"SoundGreenLaugh"}, 5, kPersonSlot},
+    {{"mayor"}, {"SoundCatMayor"}, 5, kPersonSlot},
+    {{"punch_1"}, {"SoundBrickDestroyed1"}, 5, kPersonSlot},
     {{"punch_2", "brick_destroyed_echo"}, {"SoundBrickDestroyedEcho"}},
     {{"alarm"}, {"SoundAlarm"}, 60},
     {{"hud_woosh"}, {"SoundHudWoosh"}},
@@ -179,11 +171,11 @@ constexpr SoundEffect kSoundEffects[] = {
     {{"wroom"}, {"SoundCarEngineFirst"}},
     {{"crystal_ambience"}, {"SoundCrystalAmbience"}, 300},
     {{"magic_disappear"}, {"SoundMagicDisappear"}},
-    {{"green_hurt"}, {"SoundGreenHurt"}, 5, kCharactersSlot},
+    {{"green_hurt"}, {"SoundGreenHurt"}, 5, kPersonSlot},
     {{"giant_fish_roar"}, {"SoundGiantFishRoar"}},
     {{"swoosh", "giant_fish_swoosh"}, {"SoundGiantFishSwoosh"}, 30},
-    {{"quake"}, {"SoundQuake"}, 300, kQuakesSlot},
-    {{"quake_fade"}, {"SoundQuakeFade"}, 300, kQuakesSlot},
+    {{"quake"}, {"SoundQuake"}, 300, kQuakeSlot},
+    {{"quake_fade"}, {"SoundQuakeFade"}, 300, kQuakeSlot},
     {{"throw"}, {"SoundThrowBullet"}},
     {{"enemy_run"}, {"SoundEnemyRun"}},
     {{"boat_horn"}, {"SoundBoatHorn"}, 15},
@@ -194,10 +186,10 @@ constexpr SoundEffect kSoundEffects[] = {
     {{"wind_strong_start"}, {"SoundWindStrongStart"}, 50},
     {{"wind_strong_mid"}, {"SoundWindStrongMid"}, 15},
     {{"wind_strong_end"}, {"SoundWindStrongEnd"}, 50},
-    {{"merchant_voice_1"}, {"SoundMerchantVoice1"}, 5, kFirstVoicesSlot},
-    {{"merchant_voice_2"}, {"SoundMerchantVoice2"}, 5, kSecondVoicesSlot},
-    {{"kallio_voice_1"}, {"SoundKallioVoice1"}, 5, kFirstVoicesSlot},
-    {{"kallio_voice_2"}, {"SoundKallioVoice2"}, 5, kSecondVoicesSlot},
+    {{"merchant_voice_1"}, {"SoundMerchantVoice1"}, 5, kVoiceSlot1},
+    {{"merchant_voice_2"}, {"SoundMerchantVoice2"}, 5, kVoiceSlot2},
+    {{"kallio_voice_1"}, {"SoundKallioVoice1"}, 5, kVoiceSlot1},
+    {{"kallio_voice_2"}, {"SoundKallioVoice2"}, 5, kVoiceSlot2},
     {{"beam_start"}, {"SoundBeamStart"}, 100, kBeamSlot},
     {{"beam_repeat"}, {"SoundBeamRepeat"}, 60, kBeamSlot},
     {{"beam_shoot"}, {"SoundBeamShoot"}},
@@ -224,7 +216,7 @@ constexpr SoundEffect kSoundEffects[] = {
     {{"title_appear"}, {"SoundTitleAppear"}},
 };
 // clang-format on
-static_assert(std::size(kSoundEffects) <= kFlyingshipSlot, "a row would block the first shared slot");
+static_assert(std::size(kSoundEffects) <= kShipSlot, "a row would block the first shared slot");
 
 // What is asked for like the others, but has no sound.
 constexpr std::string_view kSilentEffects[] = {"ice_dragon_shoot"};  // its snowball is heard where it lands

@@ -16,7 +16,7 @@ void TinEnemy::scatterPieces(const Enemy& enemy, double sourceX, const ParticleK
     const Point way{side * Chance::between(1, 3), -Chance::between(1, 3)};
     Particle& piece = enemy.level.particlesManager->pushParticle(
         i % 2 ? MetalBoltParticleSprite : nut, enemy.getMidXPos(), enemy.getMidYPos(), way.x, way.y, 0.98,
-        Moves::Blinking{blinksAfter});
+        Moves::After{blinksAfter});
     piece.clip().gotoAndPlay(Chance::between(1, 1 + piece.clip().numFrames()));
     piece.sprite->scaleX = side;
   }

@@ -34,10 +34,7 @@ struct Moves {
   struct HurtStar {
     double flies = 0, waits = 0;  // updates
   };
-  struct Blinking {  // sparkle, and scrap once it has bounced
-    double after = 0;
-  };
-  struct Late {  // blast, impact
+  struct After {  // sparkle blinks, scrap when it has bounced too; blast and impact start
     double updates = 0;
   };
   struct Smoke {

@@ -102,7 +102,7 @@ void ParticlesManager::screwsParticles(double x, double y, int count) {
     const double blinksAfter = std::trunc(Chance::between(5, 20));
     Particle& screw = level->particlesManager->pushParticle(
         i % 2 ? MetalBoltParticleSprite : MetalNutParticleSprite, x + way.x, y + way.y, way.x, way.y, 0.98,
-        Moves::Blinking{blinksAfter});
+        Moves::After{blinksAfter});
     screw.clip().gotoAndPlay(Chance::between(0, screw.clip().numFrames()));
     if (way.x < 0) screw.sprite->scaleX = -1;
   }
@@ -119,7 +119,7 @@ void ParticlesManager::breakGlass(const LevelObject& machine) {
 void ParticlesManager::createWoodCrateExplosion(double x, double y, double width, double height) {
   const auto plank = [&](double fromX, double fromY, double side, bool mirrored, double blinksAfter) {
     Particle& piece = pushParticle(WoodCrateParticleSprite, fromX, fromY, side * Chance::between(0, 0.5),
-                                   -Chance::between(0.5, 1.5), 1, Moves::Blinking{blinksAfter});
+                                   -Chance::between(0.5, 1.5), 1, Moves::After{blinksAfter});
     piece.clip().gotoAndPlay(Chance::between(1, 5));
     if (mirrored) piece.sprite->scaleX = -1;
   };
@@ -135,11 +135,11 @@ void ParticlesManager::eggExplosion(double x, double y) {
 
 void ParticlesManager::createSmallBrickExplosion(double x, double y, bool noDelay) {
   constexpr int kDelay = 10;
-  pushParticle(ExplosionParticleSprite, x, y, 0, 0, 0.75, Moves::Late{1}).clip().gotoAndStop(1);
+  pushParticle(ExplosionParticleSprite, x, y, 0, 0, 0.75, Moves::After{1}).clip().gotoAndStop(1);
   const double diagonal = brick_explosion_dir ? kPi / 4 : kPi * 3 / 4;
   const Point way = thrown(Chance::even() ? diagonal + kPi : diagonal, 6);
   Particle& impact =
-      pushParticle(ImpactParticleSprite, x, y, way.x, way.y, 0.7, Moves::Late{noDelay ? 0.0 : kDelay});
+      pushParticle(ImpactParticleSprite, x, y, way.x, way.y, 0.7, Moves::After{noDelay ? 0.0 : kDelay});
   if (!noDelay) impact.clip().gotoAndStop(1);
   impact.DO_NOT_UPDATE = !noDelay;
   if (brick_explosion_dir) impact.sprite->scaleY = -1;
@@ -185,7 +185,7 @@ void ParticlesManager::itemSparkles(std::string_view color, double x, double y, 
     const double blinksAfter = i % 2 ? 10 : 15;
     Particle& sparkle =
         (this->*push)(color == "yellow" ? YellowSparkleParticleSprite : RedSparkleParticleSprite, x, y, way.x,
-                      way.y, 0.7, Moves::Blinking{blinksAfter});
+                      way.y, 0.7, Moves::After{blinksAfter});
     sparkle.clip().gotoAndStop(1 + i % 2);
     if (!entity) continue;
     sparkle.originalXPos += dx, sparkle.originalYPos += dy;
@@ -301,7 +301,7 @@ void ParticlesManager::createDust(double x, double y, int direction, bool inFron
         (direction == Entity::LEFT ? Chance::between(11, 12) : Chance::between(4, 5)) * kPi / 8;
     const Point way = thrown(angle, i ? 1 : 4);
     const double waits = i ? std::trunc(Chance::between(10, 20)) : 1;
-    Particle& dust = (this->*push)(DustParticleSprite, x, y, way.x, way.y, 0.8, Moves::Late{waits});
+    Particle& dust = (this->*push)(DustParticleSprite, x, y, way.x, way.y, 0.8, Moves::After{waits});
     dust.clip().gotoAndStop(1);
     dust.DO_NOT_UPDATE = i > 0;
   }

@@ -103,7 +103,7 @@ void CraneCollision::shedScrap() {
   const int piece = counter1 / kUpdatesPerScrap, side = piece % 3 - 1;
   level.particlesManager->pushParticle(piece % 2 ? MetalBoltParticleSprite : MetalNutParticleSprite,
                                        getMidXPos() + side * WIDTH / 4, yPos + HEIGHT - 8, side * 0.25, 0, 1,
-                                       Moves::Blinking{20});
+                                       Moves::After{20});
 }
 
 void CraneCollision::land() {

@@ -29,18 +29,17 @@ static NPC* dragonForSale(Level& level, const GenericScript& record) {
 
 // The width is the facing, 1 to the right; the height is as a rule the number of the text.
 static constexpr Marker::Fields speaker{.width = flipped, .height = p1};
+// clang-format off
 static constexpr ObjectRow<NPC> kNPCs[] = {
     {0, object<MediumAcornNPC, width, height>, {{"MediumAcornScript1", speaker}}},
     {1, object<SmallAcornNPC, width, height>, {{"SmallAcornScript1", speaker}}},
     {2, object<BigAcornNPC, width>, {{"BigAcornScript1", speaker}}},
     {3, object<BigCatNPC, width, height>, {{"BigCatScript1", speaker}}},
-    {4,
-     object<GreyTomoNPC, width, height, ai>,
+    {4, object<GreyTomoNPC, width, height, ai>,
      {{"GreyTomoScript{1..4}", {.width = flipped, .height = p1, .ai = numberLess1}}}},
     {5, object<RedTomoNPC, width, height>, {{"RedTomoScript1", speaker}}},
     {6, object<BlueTomoNPC, width, height>, {{"BlueTomoScript1", speaker}}},
-    {7,
-     object<LightFishNPC, width, height, ai>,
+    {7, object<LightFishNPC, width, height, ai>,
      {{"LightFishScript{1..2}", {.width = flipped, .height = p1, .ai = numberLess1}}}},
     {8, object<DarkFishNPC, width, height>, {{"DarkFishScript1", speaker}}},
     {9, object<BellGuyNPC, width, height>, {{"BellGuyScript1", speaker}}},
@@ -60,13 +59,11 @@ static constexpr ObjectRow<NPC> kNPCs[] = {
     {23, object<RedTribeNPC, width, height>, {{"RedTribeScript1", speaker}}},
     {24, object<PandaNPC, width, height>, {{"PandaScript1", speaker, {-16, 8}}}},
     {25, object<ShopTomoNPC, width>, {{"RedShopTomoScript1", {.width = flipped}, {-8, 15}}}},
-    {26,
-     object<Kitty1NPC, width, height>,
+    {26, object<Kitty1NPC, width, height>,
      {{"Kitty{1..4}NPCScript", {.width = flipped, .height = number}}}},  // the number of the kitten
     {27, object<YellowGeneralNPC, width, height>, {{"YellowGeneralScript1", speaker}}},
     {28, object<BlueGeneralNPC, width, height>, {{"BlueGeneralScript1", speaker}}},
-    {29,
-     object<MinionEnemyNPC, width, height>,
+    {29, object<MinionEnemyNPC, width, height>,
      {{"Enemy{1..3}NPCScript", {.width = flipped, .height = numberLess1}}}},  // whom it looks like
     {30, object<StargazerNPC, width, height>, {{"StargazerScript1", speaker}}},
     {31, object<BlackDuckNPC, width, height>, {{"BlacDuckNPCScript1", speaker}}},
@@ -77,8 +74,7 @@ static constexpr ObjectRow<NPC> kNPCs[] = {
     {36, object<SellerFishNPC, width, height>, {{"SellerFishScript1", speaker}}},
     {37, object<GreyFishNPC, width, height>, {{"GreyFishScript1", speaker}}},
     {38, object<GreySleepingTomoNPC, width, height>, {{"SleepingGreyTomoScript1", speaker}}},
-    {39,
-     object<SmallFishNPC, width, height, value1>,
+    {39, object<SmallFishNPC, width, height, value1>,
      {{"SmallFishNPCScript{1..2}", {.width = flipped, .height = p1, .value1 = numberLess1}}}},
     {40, object<GreyDesertTomoNPC, width, height>, {{"DesertGreyTomoScript1", speaker}}},
     {41, object<DragonSellerNPC, width, height>, {{"DragonSellerNPCScript1", speaker}}},
@@ -87,19 +83,18 @@ static constexpr ObjectRow<NPC> kNPCs[] = {
     {44, object<LaalNPC, width, height>, {{"LaalScript1", speaker, {-16, 0}}}},
     {45, object<DiaryNPC, width, height>, {{"DiaryNPCScript1", speaker}}},
     {46, object<RoyalNPC, width, height>, {{"RoyalNPCScript1", speaker}}},
-    {47,
-     object<GreyRichTomoNPC, width, height, ai>,
+    {47, object<GreyRichTomoNPC, width, height, ai>,
      {{"RichGreyTomoScript{1..2}", {.width = flipped, .height = p1, .ai = numberLess1}}}},
     {48, object<BartenderNPC, width, height>, {{"BartenderNPCScript1", speaker, {0, 0}}}},
     {49, object<BlueUnarmedKnightNPC, width, height>, {{"BlueKnightScript2", speaker}}},
     {50, object<KallioNPC, width, height>, {{"KallioNPCScript1", speaker}}},
     {51, object<RedGeneralNPC, width, height>, {{"RedGeneralScript1", speaker}}},
-    {52,
-     object<RoyalChildNPC, width, height, ai>,
+    {52, object<RoyalChildNPC, width, height, ai>,
      {{"RoyalNPCScript2", speaker}, {"RoyalNPCScript3", {.width = flipped, .height = p1, .ai = 1}}}},
     {53, object<ShopClownNPC, width>, {{"ClownShopTomoScript1", {.width = flipped}, {-8, 15}}}},
     {54, object<SmallAcornBalloonNPC, width, height>, {{"SmallAcornScript2", speaker, {0, 0}}}},
     {55, object<DraculaNPC, width, height>, {{"DraculaScript1", speaker, {0, 0}}}},
 };
+// clang-format on
 
 constinit const ObjectTable<NPC> npcsScripts{{-8, 0}, kNPCs};

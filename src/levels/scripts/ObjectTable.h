@@ -8,8 +8,7 @@
 #include "levels/scripts/Marker.h"
 
 // What may stand in a room, a row for each type:
-//   {13,
-//    object<BatEnemy, width, height, ai>,
+//   {13, object<BatEnemy, width, height, ai>,
 //    {{"BatScript{1..2}", {.width = flipped, .height = p1, .ai = numberLess1}, {0, 8}}}},
 // First its number in the records. Then the class that is made of a record, with the fields that its
 // constructor takes after the room and the place; where more differs, a function. Then the markers that write

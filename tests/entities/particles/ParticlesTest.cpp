@@ -142,7 +142,7 @@ TEST_F(ParticlesTest, FallingThingsMeetGroundAndSea) {
 
 TEST_F(ParticlesTest, DebrisBouncesAndEachBounceShortensItsBlinking) {
   levelData->setTileValueAt(6, 10, 1);
-  Particle& bolt = world.pushParticle(MetalBoltParticleSprite, 100, 150, 0, 0, 1, Moves::Blinking{30});
+  Particle& bolt = world.pushParticle(MetalBoltParticleSprite, 100, 150, 0, 0, 1, Moves::After{30});
   frames(16);
   EXPECT_LT(bolt.yVel, 0);
   EXPECT_EQ(bolt.counter3, 1);

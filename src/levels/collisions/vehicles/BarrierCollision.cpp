@@ -82,7 +82,7 @@ void BarrierCollision::burst() {
     const Point velocity{Chance::between(1, 2), Chance::between(-1, 1)};
     Particle& scrap = level.particlesManager->pushParticle(DestroyedBarrierParticleSprite, plate.position.x,
                                                            plate.position.y, velocity.x, velocity.y, 1,
-                                                           Moves::Blinking{Chance::between(5, 15)});
+                                                           Moves::After{Chance::between(5, 15)});
     scrap.clip().gotoAndPlay(Chance::oneOf({1, 2}));
     scrap.sprite->scaleX = plate.scaleX, scrap.sprite->scaleY = plate.scaleY;
   }
@@ -100,7 +100,7 @@ void BarrierCollision::throwScrews() {
     const Point velocity{Chance::between(1, 3), -Chance::between(1, 3)};
     Particle& screw = level.particlesManager->pushParticle(
         i % 2 ? MetalBoltParticleSprite : MetalNutParticleSprite, xPos + 16, y, velocity.x, velocity.y, 0.98,
-        Moves::Blinking{linger});
+        Moves::After{linger});
     screw.clip().gotoAndPlay(Chance::between(0, screw.clip().numFrames()));
   }
 }
