@@ -53,7 +53,7 @@ TEST_F(Bullets, EachKindEndsInItsOwnWay) {
   for (const auto& flight : flights) {
     SCOPED_TRACE(flight.what);
     const Bullet& bullet =
-        fire(flight.kind, flight.from.x, flight.from.y, flight.way.x, flight.way.y, 1, flight.foo1);
+        fire(flight.kind, flight.from.x, flight.from.y, flight.way.x, flight.way.y, 1, Fireball{flight.foo1});
     EXPECT_NEAR(lifeOf(bullet), flight.life, flight.life > 100 ? 0 : 1);
     EXPECT_TRUE(!flight.leaves || count(*particlesManager, *flight.leaves));
   }
@@ -66,7 +66,7 @@ TEST_F(Bullets, ABoneBeginsByPassingThroughTiles) {
 }
 
 TEST_F(Bullets, FireSplitsOnTheGround) {
-  lifeOf(fire(FireballBulletSprite, 200, 200, 0, 2, 1, 1, 0, -1));
+  lifeOf(fire(FireballBulletSprite, 200, 200, 0, 2, 1, Fireball{.isStraight = 1, .staysWhole = -1}));
   EXPECT_EQ(shots(FirePlantBulletSprite), 0) << "not this one";
   hero->xPos = 40;
   lifeOf(fire(FireballBigBulletSprite, 200, 200));
