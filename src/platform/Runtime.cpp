@@ -69,8 +69,10 @@ std::vector<std::string> Runtime::languages() {
 
 std::filesystem::path Runtime::storageFolder() {
   if (!options.storage.empty()) return options.storage;
-  static const std::filesystem::path home = homeFolder();
-  return home;
+  struct Home {
+    std::filesystem::path folder = homeFolder();
+  };
+  return lasting<Home>().folder;
 }
 
 void Runtime::keepAwake(bool awake) {

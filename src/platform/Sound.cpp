@@ -1,5 +1,6 @@
 #include "platform/Sound.h"
 
+#include <SDL.h>
 #include <SDL_mixer.h>
 
 #include <algorithm>
@@ -25,7 +26,10 @@ struct Device {
   Device() {
     if (Runtime::stepped()) return;
     open = Mix_OpenAudioDevice(44100, AUDIO_S16SYS, 2, 1024, nullptr, SDL_AUDIO_ALLOW_SAMPLES_CHANGE) == 0;
-    if (!open) return;
+    if (!open) {
+      SDL_QuitSubSystem(SDL_INIT_AUDIO);
+      return;
+    }
     Mix_AllocateChannels(kEffectChannels);
     Mix_SetPostMix(
         [](void* louder, Uint8* samples, int bytes) {
@@ -38,6 +42,7 @@ struct Device {
     music.reset();
     effects.clear();
     Mix_CloseAudio();
+    SDL_QuitSubSystem(SDL_INIT_AUDIO);
   }
 
   bool open = false;

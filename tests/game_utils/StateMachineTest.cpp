@@ -14,18 +14,22 @@ struct StateMachineTest : testing::Test {
   StateMachineTest() {
     Runtime::start({.stepped = true});
     SDL_LogSetPriority(SDL_LOG_CATEGORY_APPLICATION, SDL_LOG_PRIORITY_DEBUG);
+    SDL_LogGetOutputFunction(&usualOutput, &usualTarget);
     SDL_LogSetOutputFunction(
         [](void* test, int, SDL_LogPriority, const char* message) {
           static_cast<StateMachineTest*>(test)->trace += message;
         },
         this);
   }
+  ~StateMachineTest() override { SDL_LogSetOutputFunction(usualOutput, usualTarget); }
 
   void enter(const char* what) {
     entered += what;
     seen = {machine.lastState, machine.currentState};
   }
 
+  SDL_LogOutputFunction usualOutput;
+  void* usualTarget;
   std::string entered, trace;
   std::pair<State, State> seen;
   StateMachine machine{{{IS_OFF_STATE, START_ACTION, IS_RUNNING_STATE},

@@ -11,7 +11,7 @@ TEST(SoundTest, PlaysEffectsAndMusicOnChannels) {
   setenv("SDL_AUDIODRIVER", "dummy", true);
   Runtime::start({});
   auto first = Sound::playEffect("SoundCrystalAmbience", 0.5), second = Sound::playEffect("SoundQuake", 1);
-  ASSERT_TRUE(first && second);
+  ASSERT_TRUE(first && second) << Mix_GetError();
   EXPECT_EQ(Mix_Volume(*first, -1), 64);
   auto music = Sound::playMusic("MusicOcean", 0.25, 5000, 2);
   ASSERT_TRUE(music);

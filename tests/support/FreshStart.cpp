@@ -1,6 +1,9 @@
 // Each test begins as the program does, whatever others have left behind, so that all may run in one process.
 #include <gtest/gtest.h>
 
+#include <cstdlib>
+#include <map>
+#include <optional>
 #include <tuple>
 
 #include "SoundSystem.h"
@@ -10,6 +13,7 @@
 #include "interfaces/panels/CrossPromotionPanel.h"
 #include "levels/collisions/CollisionsManager.h"
 #include "levels/items/ItemsManager.h"
+#include "levels/worlds/Rooms.h"
 #include "platform/FullScreen.h"
 #include "platform/MobileServices.h"
 #include "platform/VideoAds.h"
@@ -47,7 +51,7 @@ auto others() {
                   CrossPromotionPanel::ERROR_LOADING, CrossPromotionPanel::DO_NOT_INCREASE_SLOT,
                   CollisionsManager::start_index, ItemsManager::start_index, MobileServices::supported,
                   MobileServices::systemVersion, MobileServices::networkReachable, FullScreen::offered,
-                  FullScreen::width, FullScreen::height, VideoAds::gameId);
+                  FullScreen::width, FullScreen::height, VideoAds::gameId, makeTestRoom);
 }
 
 template <class... Types>
@@ -55,19 +59,26 @@ std::tuple<Types...> copied(std::tuple<Types&...> values) {
   return values;
 }
 
-struct FreshStart : testing::EmptyTestEventListener {
+auto all() { return std::tuple_cat(screen(), panels(), run(), others()); }
+
+class FreshStart : public testing::EmptyTestEventListener {
+  void OnTestProgramStart(const testing::UnitTest&) override {
+    first_ = copied(all());
+    for (const char* name : {"HOME", "PATH", "SDL_AUDIODRIVER"})
+      if (const char* value = std::getenv(name)) environment_[name] = value;
+  }
   void OnTestStart(const testing::TestInfo&) override {
-    screen() = screen_, panels() = panels_, run() = run_, others() = others_;
+    all() = *first_;
+    unsetenv("SDL_AUDIODRIVER");
+    for (const auto& [name, value] : environment_) setenv(name, value.c_str(), true);
     for (auto* atlas : {&TextureManager::sTextureAtlas, &TextureManager::hudTextureAtlas,
                         &TextureManager::introTextureAtlas, &TextureManager::intro2TextureAtlas,
                         &TextureManager::group1TextureAtlas})
       atlas->reset();
   }
 
-  const decltype(copied(screen())) screen_ = copied(screen());
-  const decltype(copied(panels())) panels_ = copied(panels());
-  const decltype(copied(run())) run_ = copied(run());
-  const decltype(copied(others())) others_ = copied(others());
+  std::optional<decltype(copied(all()))> first_;
+  std::map<const char*, std::string> environment_;
 };
 
 const bool isListening = [] {

@@ -23,7 +23,7 @@ LevelIntroCutscene::LevelIntroCutscene(Level& level, int type)
 
 void LevelIntroCutscene::initState() {
   Cutscene::initState();
-  if (Utils::SEA_LEVEL > 0 && level.hero->yPos >= Utils::SEA_LEVEL) return;  // it swims at once
+  if (isUnderWater()) return;
   if (TYPE == StartPosition::FENCE) exitCollision = ExitCollision::nearest(level);
   script_ = exitCollision ? runIn() : stand();
   if (!exitCollision) return;
@@ -39,9 +39,14 @@ void LevelIntroCutscene::initState() {
   }
 }
 
+// Who is in the water swims at once.
 void LevelIntroCutscene::update() {
-  script_.update();
-  if (script_.isOver()) stateMachine.performAction(END_ACTION);
+  if (!isUnderWater()) script_.update();
+  if (isUnderWater() || script_.isOver()) stateMachine.performAction(END_ACTION);
+}
+
+bool LevelIntroCutscene::isUnderWater() const {
+  return Utils::SEA_LEVEL > 0 && level.hero->yPos >= Utils::SEA_LEVEL;
 }
 
 Script LevelIntroCutscene::stand() {
@@ -72,10 +77,10 @@ Script LevelIntroCutscene::runIn() {
   level.hero->DIRECTION = toRight ? Entity::RIGHT : Entity::LEFT;
   if (IS_FROM_MAP) level.hero->stateMachine.setState(IS_LEVEL_START_STATE);
   co_await until([this] { return !level.hero->is(IS_LEVEL_START_STATE); });
-  for (const Cell& cell : openedCells) level.levelData->setTileValueAt(cell.x, cell.y, cell.code);
 }
 
 void LevelIntroCutscene::overState() {
+  for (const Cell& cell : openedCells) level.levelData->setTileValueAt(cell.x, cell.y, cell.code);
   if (exitCollision) exitCollision->endIntroCutscene();
   level.levelStart();
   Cutscene::overState();

@@ -23,6 +23,7 @@ class LevelIntroCutscene : public Cutscene {
   struct Cell {
     int x, y, code;
   };
+  bool isUnderWater() const;
   Script stand();
   Script runIn();
 
