@@ -264,56 +264,52 @@ Drawing workshop = [](Canvas& c) {
     c.rect(108, y, 11, 1, kLine), c.rect(103, y - 1, 3, 3, y < 38 ? kRed.base : kBandage.dark);
 };
 
-// Somebody has watched the machine, and chalked down how to get the better of it: when it revs up, up the
-// wall; it rushes by below, and into the bricks.
+// Somebody has watched the machine, and chalked down how to get the better of it: when it revs up, leap from
+// the wall onto a plate; it rushes by below, and into the bricks.
 Drawing lesson = [](Canvas& c) {
   constexpr Color chalk = 0xDCD0EC, way = 0xFFC870, harm = 0xFF8478, slate = 0x2C3454;
-  constexpr int floor = 66, wall = 50;
+  constexpr int floor = 39, plate = 19;
   const auto machine = [&](double x) {
-    for (const auto& [half, top, bottom] : {std::tuple(14.0, 52.0, 62.0), {9.0, 42.0, 52.0}})
+    for (const auto& [half, top, bottom] : {std::tuple(12.0, 31.0, 37.0), {8.0, 25.0, 31.0}})
       c.strip({{x - half, top, 0.7},
                {x + half, top, 0.7},
                {x + half, bottom, 0.7},
                {x - half, bottom, 0.7},
                {x - half, top, 0.7}},
               chalk);
-    for (const int u : {-6, 0, 6}) c.rect(x + u, 35, 1, 7, chalk), c.rect(x + u, 32, 1, 2, way);
-    for (const int u : {-3, 3}) c.rect(x + u, 45, 2, 3, chalk);
-    for (int u = -12; u <= 12; u += 6)
-      c.line({x + u - 2, 62}, {x + u, 65}, chalk), c.line({x + u + 2, 62}, {x + u, 65}, chalk);
+    for (const int u : {-5, 0, 5}) c.rect(x + u, 21, 1, 4, chalk), c.rect(x + u, 19, 1, 1, way);
+    for (const int u : {-3, 3}) c.rect(x + u, 27, 2, 2, chalk);
   };
-  const auto arrow = [&](Point from, Point to, Point wing) {
-    c.strip({{from.x, from.y, 0.8}, {to.x, to.y, 0.8}}, way);
-    const Point back{(from.x - to.x) / std::max(1.0, std::hypot(from.x - to.x, from.y - to.y)) * 4,
-                     (from.y - to.y) / std::max(1.0, std::hypot(from.x - to.x, from.y - to.y)) * 4};
-    for (const double side : {-1.0, 1.0})
-      c.strip({{to.x, to.y, 0.8}, {to.x + back.x + wing.x * side, to.y + back.y + wing.y * side, 0.8}}, way);
-  };
-  const auto climber = [&] {
-    c.ellipse(wall - 5, 22, 2.6, 6, chalk), catHead(c, wall - 6, 12, 4.4, chalk, slate);
-    for (const int y : {18, 26}) c.rect(wall - 4, y, 4, 1, chalk);
-    c.strip({{wall - 6.0, 27, 0.7}, {wall - 10.0, 31, 0.7}, {wall - 9.0, 35, 0.7}}, chalk);
+  const auto cat = [&](double x, double y) {
+    c.ellipse(x - 5, y + 5, 4, 2.2, chalk), catHead(c, x, y, 4, chalk, slate);
+    for (const int u : {-8, -2}) c.rect(x + u, y + 6, 1, 3, chalk);
   };
   for (const int x : {14, 156}) c.over(kLine, [&] { c.rect(x, 8, 6, 98, kWood); });
-  c.over(kLine, [&] { c.rect(1, 3, 174, 78, kWood); });
-  c.over(kLine, [&] { c.rect(5, 7, 166, 70, slate); });
-  for (int picture = 0; picture < 3; ++picture)
-    c.placed({{6.0 + 56 * picture, 7}}, [&, picture = picture] {
-      c.rect(0, floor, 51, 1, chalk), c.rect(wall, 4, 1, floor - 4, chalk);
+  c.over(kLine, [&] { c.rect(1, 3, 174, 50, kWood); });
+  c.over(kLine, [&] { c.rect(5, 7, 166, 42, slate); });
+  for (const int picture : {0, 1})
+    c.placed({{7.0 + 84 * picture, 7}}, [&] {
+      c.rect(0, floor, 78, 1, chalk), c.rect(0, 2, 1, floor - 2, chalk), c.rect(28, plate, 26, 2, way);
       if (picture == 0) {
-        machine(16);
-        c.ellipse(41, 60, 5, 2.6, chalk), catHead(c, 44, 54, 4.4, chalk, slate);
-        for (const int x : {38, 44}) c.rect(x, 61, 1, 5, chalk);
-        c.strip({{37, 59, 0.7}, {33, 54, 0.7}}, chalk), arrow({44, 44}, {44, 14}, {3, 0});
-      } else if (picture == 1) {
-        machine(19), climber(), arrow({36, 57}, {46, 57}, {0, 3});
-        for (const int y : {46, 53, 60}) c.rect(0, y, 4, 1, chalk);
+        machine(64), catHead(c, 7, 25, 4, chalk, slate), c.ellipse(5, 32, 2.2, 4, chalk);
+        c.strip({{12, 19, 0.8}, {18, 9, 0.8}, {27, 5, 0.8}, {36, 8, 0.8}, {40, 15, 0.8}}, way);
+        for (const int u : {-5, 4}) c.strip({{40, 15, 0.8}, {40.0 + u, 11, 0.8}}, way);
       } else {
-        machine(34), climber();
-        for (const Point spark : {Point{40, 39}, {46, 42}, {45, 50}, {42, 36}}) c.line({49, 47}, spark, harm);
-        c.strip({{26, 43, 0.8}, {31, 48, 0.8}, {28, 53, 0.8}, {33, 60, 0.8}}, harm);
+        machine(15), cat(44, 9);
+        for (const int y : {27, 31, 35}) c.rect(31, y, 14 + y % 4 * 3, 1, chalk);
+        for (const Point spark : {Point{8, 17}, {3, 14}, {13, 13}}) c.line({2, 23}, spark, harm);
+        c.strip({{10, 26, 0.8}, {14, 29, 0.8}, {11, 32, 0.8}, {15, 36, 0.8}}, harm);
       }
     });
+};
+
+// Icing runs down the walls of the arena. It holds nobody for long.
+Drawing icing = [](Canvas& c) {
+  c.rect(0, 0, 5, 60, 0xF090B0), c.ellipse(2.5, 60, 2.5, 3, 0xF090B0);
+  c.onArt([&] {
+    for (int y = -4; y < 64; y += 10) c.strip({{0, y + 5.0, 1.8}, {5, y + 1.0, 1.8}}, 0xFFCCD8);
+    c.rect(0, 0, 5, 2, 0xFFF1E8), c.rect(0, 2, 5, 2, 0x5CC8F0);
+  });
 };
 
 // The masons' store. Not every cat turns out well.
@@ -506,6 +502,7 @@ const Album::Page pages([] {
                        standing(124, 60, store),
                        standing(176, 106, lesson),
                        pipe,
-                       pipeEnd});
+                       pipeEnd,
+                       standing(7, 64, icing)});
 });
 }}  // namespace Tombs

@@ -598,6 +598,8 @@ constexpr TileRow kRows[] = {
     {"PlainsTile10", "plains_tile_10"_sprite},
     // What joins the lever of the pyramid's gallery to its gates.
     {"TombTile{19..20}", "tomb_tile_{19..20}"_sprite},
+    // What makes the walls of its arena slippery.
+    {"TombTile21", "tomb_tile_21"_sprite, kBehind},
 };
 // clang-format on
 
