@@ -281,11 +281,9 @@ Drawing tower = [](Canvas& c) {
     c.polygon({{30, 104}, {58, 104}, {56, 132}, {48, 128}, {40, 134}, {32, 129}}, kSea);
   });
   face(c, 44, 116, kLinen.light);
-  c.over(kLine, [&] {  // somebody's door
-    c.rect(66, 56, 24, 41, kRust), c.rect(66, 56, 24, 3, kRust.light);
+  c.over(kLine, [&] {  // somebody's hammock
+    c.strip({{32, 56, 1}, {44, 70, 3}, {60, 75, 5}, {76, 70, 3}, {88, 56, 1}}, kBerry);
   });
-  c.rect(70, 62, 16, 12, kLine), c.rect(72, 64, 12, 9, TownParts::kLamplight.base),
-      c.rect(85, 80, 2, 3, kLine);
   c.over(kLine, [&] {  // the roof: a boat
     c.polygon({{4, 34}, {22, 14}, {44, 5}, {82, 5}, {100, 13}, {112, 34}}, kSlab);
   });
