@@ -26,10 +26,19 @@ void ConvoyBeltCollision::destroy() {
 }
 
 void ConvoyBeltCollision::update() {
-  forEachRider([this](Entity& rider) {
-    (rider.vehicleCollision ? rider.vehicleCollision->xPos : rider.xPos) +=
-        DIRECTION == Entity::LEFT ? -1 : 1;
-  });
+  forEachRider([this](Entity& rider) { push(rider); });
+}
+
+void ConvoyBeltCollision::push(Entity& rider) const {
+  (rider.vehicleCollision ? rider.vehicleCollision->xPos : rider.xPos) += DIRECTION == Entity::LEFT ? -1 : 1;
+}
+
+// Who falls takes a step forward. A cat that faces the belt would step back onto it, and hang at its end for
+// ever.
+void ConvoyBeltCollision::release(Entity& entity) {
+  CarrierCollision::release(entity);
+  const Rectangle belt = getAABB(), body = entity.getAABBPhysics();
+  if (body.x >= belt.right() || body.right() <= belt.x) push(entity);
 }
 
 bool ConvoyBeltCollision::carries(const Entity& entity) const {

@@ -16,7 +16,10 @@ class ConvoyBeltCollision : public CarrierCollision {
 
  protected:
   bool carries(const Entity& entity) const override;
+  void release(Entity& entity) override;
 
  private:
+  void push(Entity& rider) const;
+
   Assembly convoySprites;
 };
