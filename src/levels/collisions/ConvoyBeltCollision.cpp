@@ -33,12 +33,13 @@ void ConvoyBeltCollision::push(Entity& rider) const {
   (rider.vehicleCollision ? rider.vehicleCollision->xPos : rider.xPos) += DIRECTION == Entity::LEFT ? -1 : 1;
 }
 
-// Who falls takes a step forward. A cat that faces the belt would step back onto it, and hang at its end for
+// Who falls takes a step forward: a cat that faces the belt would step back onto it, and hang there for good.
 // ever.
 void ConvoyBeltCollision::release(Entity& entity) {
   CarrierCollision::release(entity);
   const Rectangle belt = getAABB(), body = entity.getAABBPhysics();
-  if (body.x >= belt.right() || body.right() <= belt.x) push(entity);
+  const bool isPastEnd = DIRECTION == Entity::LEFT ? body.right() <= belt.x : body.x >= belt.right();
+  if (isPastEnd && entity.DIRECTION != DIRECTION) push(entity);
 }
 
 bool ConvoyBeltCollision::carries(const Entity& entity) const {

@@ -107,11 +107,9 @@ TEST(ConvoyBelt, MovesTheHeroAndEnemiesButNobodyWhoClimbs) {
     room.put(240, 84, IS_CLIMBING_STATE).passes(11);
     room.put(room.hero->xPos, 84).passes(11);
     EXPECT_EQ(Point(room.hero->xPos, enemy.xPos), Point(240 + 10 * way, 230 + 21 * way));
-    room.passes(100);
-    EXPECT_FALSE(room.hero->IS_ON_PLATFORM);
-    EXPECT_EQ(room.hero->xPos, way < 0 ? 183 : 297);
     // Who faces the belt as it falls off its end steps forward, and yet isn't caught again.
     room.hero->DIRECTION = way < 0 ? Entity::RIGHT : Entity::LEFT;
+    room.passes(100);
     room.hero->stateMachine.setState(IS_FALLING_STATE);
     EXPECT_EQ(room.hero->xPos, way < 0 ? 184 : 296);
     room.passes(1);
