@@ -34,7 +34,6 @@ void ConvoyBeltCollision::push(Entity& rider) const {
 }
 
 // Who falls takes a step forward: a cat that faces the belt would step back onto it, and hang there for good.
-// ever.
 void ConvoyBeltCollision::release(Entity& entity) {
   CarrierCollision::release(entity);
   const Rectangle belt = getAABB(), body = entity.getAABBPhysics();
