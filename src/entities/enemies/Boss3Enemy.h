@@ -32,7 +32,6 @@ class Boss3Enemy : public BossEnemy {
   void takeHit();
 
   bool GO_LEFT = true;
-  bool hasBurnt_ = false;      // the cat, with this beam: whom it throws would come down in it
   bool throwsSpikes_ = false;  // in its next volley
   int wall_collision_counter = 0;
   int attack_counter = 0;       // updates since the beam went out, or came on
