@@ -8,11 +8,15 @@ namespace Boards { namespace {
 constexpr Tones kBoard{0xB08060, 0xF0DCB8, 0xFFF6E0};
 constexpr int kWidth = 64, kHeight = 48, kSea = 24;
 
-void board(Canvas& c, const std::function<void()>& picture) {
-  for (const int x : {12, 48}) c.rect(x, 30, 4, 18, kWood);
+void plate(Canvas& c, const std::function<void()>& picture) {
   c.over(kThingOutline, [&] { c.rect(2, 2, 60, 32, kBoard.base); });
   c.rect(2, 2, 60, 1, kBoard.light), c.rect(2, 33, 60, 1, kBoard.dark);
   picture();
+}
+
+void board(Canvas& c, const std::function<void()>& picture) {
+  for (const int x : {12, 48}) c.rect(x, 30, 4, 18, kWood);
+  plate(c, picture);
 }
 
 void catHead(Canvas& c, int x, int y) {
@@ -60,8 +64,22 @@ Drawing dive = [](Canvas& c) {
   });
 };
 
+// Who sits still on what floats or falls goes down through it.
+Drawing sink = [](Canvas& c) {
+  plate(c, [&] {
+    c.rect(4, 18, 56, 14, kBlue.light);
+    for (const auto& [x, y] : {std::pair(8, 7), {27, 13}, {46, 21}}) {
+      c.ellipse(x + 3.5, y + 8, 3.5, 3.5, kBlue.dark), c.rect(x + 7, y + 9, 3, 2, kBlue.dark);
+      catHead(c, x, y);
+    }
+    c.rect(4, 18, 56, 3, kWood.base), c.rect(4, 18, 56, 1, kWood.dark);
+    for (const int x : {20, 39}) c.polygon({{x - 1.0, 24}, {x + 5.0, 24}, {x + 2.0, 29}}, kRed.base);
+  });
+};
+
 const Album::Page pages([] {
-  enterThings("board", {[] { return outlined(kWidth, kHeight, skim); },
-                        [] { return outlined(kWidth, kHeight, dive); }});
+  enterThings("board",
+              {[] { return outlined(kWidth, kHeight, skim); }, [] { return outlined(kWidth, kHeight, dive); },
+               [] { return outlined(kWidth, 36, sink); }});
 });
 }}  // namespace Boards

@@ -600,6 +600,9 @@ constexpr TileRow kRows[] = {
     {"TombTile{19..20}", "tomb_tile_{19..20}"_sprite},
     // What makes the walls of its arena slippery.
     {"TombTile21", "tomb_tile_21"_sprite, kBehind},
+    // Who sits still sinks: in front of rock, and behind the cats.
+    {"BoardTile3", "board_tile_3"_sprite},
+    {"BoardTile3Back", "board_tile_3"_sprite, kBehind},
 };
 // clang-format on
 
