@@ -1,7 +1,9 @@
 #pragma once
 
+#include <map>
 #include <optional>
 #include <span>
+#include <string>
 #include <vector>
 
 #include "levels/Level.h"
@@ -27,21 +29,34 @@ struct ObjectTable {
 
   // Where the object of a marker stands; none for the markers of other tables.
   std::optional<MarkerPlace> placeOf(std::string_view markerClass) const {
-    for (const auto& row : rows)
-      for (const Marker& marker : row.markers)
-        if (marker.type.holds(markerClass)) return marker.placeOr(usual);
-    return {};
+    const Found& found = find(markerClass);
+    return found.marker ? std::optional(found.marker->placeOr(usual)) : std::nullopt;
   }
   // Adds a marker's record, if it belongs to this table.
   void read(const LayoutClip& clip, std::vector<GenericScript>& records) const {
-    for (const auto& row : rows)
-      for (const Marker& marker : row.markers)
-        if (marker.type.holds(clip.type)) return records.push_back(marker.read(row.type, clip, usual));
+    const Found& found = find(clip.type);
+    if (found.marker) records.push_back(found.marker->read(found.type, clip, usual));
   }
   // None for a type that no row names.
   Base* make(Level& level, const GenericScript& record) const {
     const auto row = std::ranges::find(rows, record.type, &ObjectRow<Base>::type);
     return row == rows.end() ? nullptr : row->make(level, record);
+  }
+
+ private:
+  struct Found {
+    int type = 0;
+    const Marker* marker = nullptr;
+  };
+  // A room has thousands of markers, but few classes of them: each is looked up once.
+  const Found& find(std::string_view markerClass) const {
+    static std::map<std::string, Found, std::less<>> known;
+    if (const auto before = known.find(markerClass); before != known.end()) return before->second;
+    Found& found = known[std::string(markerClass)];
+    for (const auto& row : rows)
+      for (const Marker& marker : row.markers)
+        if (!found.marker && marker.type.holds(markerClass)) found = {row.type, &marker};
+    return found;
   }
 };
 
