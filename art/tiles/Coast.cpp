@@ -106,10 +106,11 @@ Drawing anchors = [](Canvas& c) {
   });
 };
 
+// It stands on the sea floor.
 Drawing arch = [](Canvas& c) {
   constexpr int kTops[] = {58, 34, 22, 12, 16, 8, 4, 12, 6, 14, 24, 20, 40, 64};
   for (int i = 0; i < int(std::size(kTops)); ++i) column(c, 9 + i * 9, kTops[i], 9);
-  c.ellipse(72, 78, 33, 38, kClear), c.rect(39, 78, 66, 60, kClear);
+  c.ellipse(72, 78, 33, 38, kClear), c.rect(39, 78, 66, c.height(), kClear);
   for (int i = 0; i < 8; ++i) {  // the roof is broken off in steps
     const int x = 36 + i * 9, cut = 46 - std::lround(9 * std::sin((i + 0.5) * 3.14 / 8));
     c.rect(x, cut - 3, 9, 3, kBasalt.dark);
@@ -177,7 +178,7 @@ Drawing lullaby = [](Canvas& c) {
 
 const Album::Page pages([] {
   enterThings("coast", {[] { return withGull(beyond(136, 128, catRock)(), 30, 0); }, standing(112, 60, ribs),
-                        standing(120, 80, anchors), beyond(144, 128, arch), standing(32, 46, tooth),
+                        standing(120, 80, anchors), beyond(144, 252, arch), standing(32, 46, tooth),
                         standing(52, 56, warning), standing(32, 50, buoy),
                         [] {
                           Canvas c = outlined(64, 48, nook);

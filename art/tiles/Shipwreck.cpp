@@ -54,6 +54,7 @@ void mermaid(Canvas& c) {
   });
 }
 
+// It has run into the sea floor, 222 pixels below its tip.
 Drawing bow = [](Canvas& c) {
   c.placed({{82, 102}, -0.42}, [&] {
     c.over(kThingOutline, [&] { c.rod({34, -36}, {98, -58}, 2.4, kGilt); });
@@ -64,11 +65,11 @@ Drawing bow = [](Canvas& c) {
                  {62, -56},
                  {54, -18},
                  {38, 14},
-                 {12, 36},
-                 {-20, 46},
-                 {-110, 46}},
+                 {12, 40},
+                 {-20, 62},
+                 {-110, 100}},
                 kOak.base);
-      strakes(c, kOak, -110, -30, 180, 90);
+      strakes(c, kOak, -110, -30, 180, 140);
       c.strip({{-110, -33, 2.6}, {8, -33, 2.6}, {40, -41, 2.6}, {60, -54, 2.6}}, kGilt);
       c.strip({{-110, -16, 1.4}, {10, -16, 1.4}, {52, -26, 1.2}}, kGilt.dark);
     });
@@ -78,7 +79,7 @@ Drawing bow = [](Canvas& c) {
     mermaid(c);
   });
   // Broken off, plank by plank.
-  for (int y = 0; y < 162; y += 6) {
+  for (int y = 0; y < c.height(); y += 6) {
     const double ragged = 16 + std::sin(y * 1.9) * 9 + (y - 70) * 0.1;
     c.polygon(
         {{-2.0, y + 0.0}, {ragged, y + 0.0}, {ragged + 6, y + 3.0}, {ragged - 1, y + 6.0}, {-2.0, y + 6.0}},
@@ -258,7 +259,7 @@ Drawing cargo = [](Canvas& c) {
 
 const Album::Page pages([] {
   enterThings("shipwreck",
-              {[] { return withChain(standing(160, 154, bow)()); }, cabin, standing(64, 48, nest),
+              {[] { return withChain(standing(160, 222, bow)()); }, cabin, standing(64, 48, nest),
                standing(128, 92, sail), [] { return strip(16, 64, mast); }, standing(46, 48, wheel),
                sunken(50, 30, cannon), sunken(184, 112, hold), sunken(32, 32, porthole),
                sunken(64, 42, cargo), slide});
