@@ -8,9 +8,9 @@ namespace Boards { namespace {
 constexpr Tones kBoard{0xB08060, 0xF0DCB8, 0xFFF6E0};
 constexpr int kWidth = 64, kHeight = 48, kSea = 24;
 
-void plate(Canvas& c, const std::function<void()>& picture) {
-  c.over(kThingOutline, [&] { c.rect(2, 2, 60, 32, kBoard.base); });
-  c.rect(2, 2, 60, 1, kBoard.light), c.rect(2, 33, 60, 1, kBoard.dark);
+void plate(Canvas& c, const std::function<void()>& picture, int width = 60) {
+  c.over(kThingOutline, [&] { c.rect(2, 2, width, 32, kBoard.base); });
+  c.rect(2, 2, width, 1, kBoard.light), c.rect(2, 33, width, 1, kBoard.dark);
   picture();
 }
 
@@ -77,9 +77,52 @@ Drawing sink = [](Canvas& c) {
   });
 };
 
+// At the top of a rope, the same side once more leaps off it.
+Drawing leapOff = [](Canvas& c) {
+  const auto key = [&](int x, int y) {
+    c.rect(x, y, 9, 9, kGreen.dark), c.rect(x, y, 9, 8, kGreen.base);
+    c.pixels(x + 3, y + 1, {"w..", "ww.", "www", "ww.", "w.."}, {{'w', kWhite.light}});
+  };
+  plate(c, [&] {
+    c.rect(20, 3, 2, 29, kWood.dark);
+    for (int y = 5; y < 32; y += 4) c.rect(20, y, 2, 1, kWood.light);
+    catHead(c, 18, 24), catHead(c, 18, 7), catHead(c, 49, 13);
+    c.polygon({{18, 18}, {24, 18}, {21, 14}}, kRed.base), c.rect(20, 18, 2, 4, kRed.base);
+    for (int dot = 0; dot < 8; ++dot)
+      c.rect(27 + dot * 2.7, 8 - 4 * std::sin(dot * kTurn / 16), 1, 1, kRed.base);
+    key(6, 22), key(31, 14);
+  });
+};
+
+// Here hung what the shop sells now: who has it gets further.
+void missing(Canvas& c, const std::function<void(Color)>& shape) {
+  constexpr int kNarrow = 30;
+  const auto shadow = [&] {
+    c.placed({.at = {17, 18}}, [&] { shape(kBoard.dark); });
+    c.rect(16, 4, 2, 2, kInk.dark);
+  };
+  plate(c, shadow, kNarrow);
+}
+
+Drawing noShovel = [](Canvas& c) {
+  c.rect(15, 30, 4, 18, kWood);
+  missing(c, [&](Color shade) {
+    c.rect(-1, -10, 2, 14, shade), c.rect(-4, -11, 8, 2, shade);
+    c.polygon({{-5, 2}, {5, 2}, {5, 8}, {0, 13}, {-5, 8}}, shade);
+  });
+};
+
+Drawing noFeather = [](Canvas& c) {
+  missing(c, [&](Color shade) {
+    c.strip({{-9, 12, 0.8}, {-4, 6, 1}}, shade);
+    c.strip({{-6, 8, 1.5}, {-2, 2, 4}, {3, -4, 5}, {9, -11, 1}}, shade);
+  });
+};
+
 const Album::Page pages([] {
   enterThings("board",
               {[] { return outlined(kWidth, kHeight, skim); }, [] { return outlined(kWidth, kHeight, dive); },
-               [] { return outlined(kWidth, 36, sink); }});
+               [] { return outlined(kWidth, 36, sink); }, [] { return outlined(kWidth, 36, leapOff); },
+               [] { return outlined(34, kHeight, noShovel); }, [] { return outlined(34, 36, noFeather); }});
 });
 }}  // namespace Boards

@@ -603,6 +603,9 @@ constexpr TileRow kRows[] = {
     // Who sits still sinks: in front of rock, and behind the cats.
     {"BoardTile3", "board_tile_3"_sprite},
     {"BoardTile3Back", "board_tile_3"_sprite, kBehind},
+    // How to leave a rope, and where a shovel and a feather are missing.
+    {"BoardTile{4..5}", "board_tile_{4..5}"_sprite, kBehind},
+    {"BoardTile6", "board_tile_6"_sprite},
 };
 // clang-format on
 
