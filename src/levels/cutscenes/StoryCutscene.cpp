@@ -4,6 +4,7 @@
 #include "entities/Hero.h"
 #include "entities/npcs/cats/CatNPCs.h"
 #include "entities/npcs/cats/RuVeruCatNPC.h"
+#include "entities/particles/ParticlesManager.h"
 #include "interfaces/Hud.h"
 #include "levels/LevelData.h"
 #include "levels/cameras/behaviours/TweenBehaviours.h"
@@ -161,6 +162,17 @@ void StoryCutscene::panTo(double x, double seconds) {
   const auto pan = std::make_shared<CutsceneHorScrollBehaviour>(level, level.camera->xPos());
   level.camera->changeHorBehaviour(pan);
   pan->scrollTo(level.camera->xPos(), x, seconds, Easings::easeInOutSine);
+}
+
+Script::Wait StoryCutscene::snore(Point mouth, int duration) {
+  constexpr int kBreath = 80;
+  return until([=, this, frame = 0]() mutable {
+    if (++frame % kBreath == 0) {
+      const Particle& breath = level.particlesManager->pushParticle(ZSleepParticleSprite, mouth.x, mouth.y);
+      level.hud->top_container.addChild(*breath.sprite);
+    }
+    return frame == duration;
+  });
 }
 
 void StoryCutscene::leaveThrough(int door) {

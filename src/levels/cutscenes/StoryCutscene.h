@@ -59,8 +59,9 @@ class StoryCutscene : public Cutscene {
   Script::Wait haltHeroAt(double x, int direction);  // and there
   Script::Wait batter(Point target);  // RuVeru's blow at what does not give way, until it is heard
 
-  void panTo(double x, double seconds);  // the view stays there
-  void leaveThrough(int door);           // to the room behind it
+  void panTo(double x, double seconds);           // the view stays there
+  Script::Wait snore(Point mouth, int duration);  // for so many frames, seen over the black of a night
+  void leaveThrough(int door);                    // to the room behind it
   template <class Camera>
   Camera& roomCamera() const {
     return dynamic_cast<Camera&>(*level.camera);

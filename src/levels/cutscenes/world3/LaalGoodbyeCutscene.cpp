@@ -19,6 +19,8 @@ constexpr double kTrainsLeft = 360, kTrainsRight = 960, kTrainsFloor = 192;
 constexpr double kDecorationsLeft = 348, kDecorationsFloor = 204;
 constexpr double kTrainSpeed = 0.75, kSpeedingUp = 3, kRodSpeed = 0.5;
 constexpr int kFramesPerJoint = 120, kFirstJoint = 30;
+constexpr int kGetsDark = 150;       // frames
+constexpr Point kSleeper{390, 174};  // in the middle of the view, as on the train
 constexpr int kToTrain = 4;
 }  // namespace
 
@@ -78,10 +80,11 @@ Script LaalGoodbyeCutscene::play() {
   isDriving_ = true;
   co_await frames(181);
   SoundSystem::PlayMusic("sleep");
-  level.hud->showDarkFade(150);
-  co_await frames(240);
+  level.hud->showDarkFade(kGetsDark);
+  co_await frames(kGetsDark);
+  co_await snore(kSleeper, 90);
   isDriving_ = false;
-  co_await frames(161);
+  co_await snore(kSleeper, 161);
 }
 
 void LaalGoodbyeCutscene::update() {

@@ -8,7 +8,6 @@
 #include "entities/npcs/cats/RuVeruCatNPC.h"
 #include "entities/npcs/townsfolk/BartenderNPC.h"
 #include "entities/npcs/townsfolk/KnightNPCs.h"
-#include "entities/particles/ParticlesManager.h"
 #include "game_utils/Cat.h"
 #include "game_utils/LevelItems.h"
 #include "interfaces/Hud.h"
@@ -24,7 +23,7 @@ constexpr double kBesideAlex = 24;
 
 constexpr Point kDoorstep{80, 112};
 constexpr double kBackInside = 160, kKnightRuns = 2;
-constexpr int kGetsDark = 150, kNight = 360, kBreath = 80;  // frames
+constexpr int kGetsDark = 150, kNight = 360;  // frames
 constexpr double kAppears = 60;
 constexpr int kAfterTheNight = 9;  // the start in the same room
 }  // namespace
@@ -147,19 +146,15 @@ Script TavernFirstCutscene::play() {
   co_await sleepInTheDark(alex);
 }
 
-// All that is to be seen of the night. It lies over the black.
+// The sleeper, too, lies over the black.
 Script::Wait TavernFirstCutscene::sleepInTheDark(const Entity& cat) {
   level.hud->top_container.addChild(*cat.sprite);
-  return until([this, &cat, frame = 0]() mutable {
+  const Script::Wait appears = until([&cat, frame = 0]() mutable {
     ++frame;
     cat.sprite->alpha = std::clamp(std::min(frame, kNight - frame) / kAppears, 0.0, 1.0);
-    if (frame % kBreath == 0) {
-      const Particle& snore =
-          level.particlesManager->pushParticle(ZSleepParticleSprite, cat.xPos + cat.WIDTH, cat.yPos - 2);
-      level.hud->top_container.addChild(*snore.sprite);
-    }
-    return frame == kNight;
+    return frame >= kNight;
   });
+  return both(appears, snore({cat.xPos + cat.WIDTH, cat.yPos - 2}, kNight));
 }
 
 void TavernFirstCutscene::update() {

@@ -30,7 +30,7 @@ Script TrainTripCutscene::play() {
   RuVeruCatNPC& ruVeru = *ruVeruNPC;
   ShinjiCatNPC& shinji = *shinjiNPC;
 
-  co_await frames(181);
+  co_await snore({ruVeru.xPos + ruVeru.WIDTH, ruVeru.yPos - 2}, 181);
   level.hud->hideDarkFade(120);
   co_await frames(241);
   co_await say(ruVeru, "world3_cutscene_0_10"_text);
