@@ -108,10 +108,10 @@ std::vector<Find> finds() {
                   c.ellipse(16, 8, 8, 6, mix(kLoam.base, kLoam.dark, 0.6)), c.ellipse(16, 8, 6.4, 4.6, kDeep),
                       eyes(c, 12, 7);
                 }),
-          drawn(1, 1, [=](Canvas& c) {  // a key. Nobody knows for what
-            c.ellipse(5, 8, 3.4, 3.4, kBone.dark), c.ellipse(5, 8, 1.6, 1.6, kLoam.base),
-                c.rect(8, 7, 6, 2, kBone.dark), c.rect(11, 9, 1, 2, kBone.dark),
-                c.rect(13, 9, 1, 2, kBone.dark);
+          drawn(1, 1, [=](Canvas& c) {  // three pebbles
+            const Tones pebble = mix(kLoam, kBone.base, 0.2);
+            c.ellipse(5, 10, 3, 2, pebble), c.ellipse(11, 7, 2.4, 1.8, pebble),
+                c.ellipse(12, 12, 1.6, 1.2, pebble);
           })};
 }
 
