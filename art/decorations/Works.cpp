@@ -140,10 +140,10 @@ Canvas computer(int frame) {
         c.rect(3, 2, 26, 30, kCase.base);
         c.shade(kCase, 1);
         c.rect(5, 4, 15, 12, kCase.dark), c.rect(6, 5, 13, 10, kLeafRim);
-        // It has found out what the enemy looks like.
-        paint(c, 8, 6,
-              frame ? "G.......G GG.....GG G.GGGGG.G G.......G G.hh.hh.G G...h...G .G.....G. ..GGGGG.."
-                    : "G.......G GG.....GG G.GGGGG.G G.h...h.G G.h...h.G G...h...G .G.....G. ..GGGGG..");
+        // At night it plays tennis against itself.
+        paint(c, 7, 6,
+              frame ? ".....h..... G.......... G....h..... G.........G .....h.GG.G .......GG.G .....h....."
+                    : "G....h..... G.......... G.GG.h..... ..GG....... .....h....G ..........G .....h....G");
         for (int i = 0; i < 3; ++i) {
           constexpr Tones kLamps[] = {kRed, kLeaf, kBlue};
           paint(c, 22, 5 + 4 * i, (i + frame) % 2 ? "W33.k 332.k" : "111.k 111.k", kLamps[i]);
