@@ -140,22 +140,48 @@ Canvas teapot() {
   });
 }
 
-// One of them was kept, to show the visitors.
-Canvas jar() {
-  return far(80, 96, 0.2, [](Canvas& c) {
+void giantSlime(Canvas& c, bool isAwake) {
+  c.over(0x24585C, [&] { c.polygon({{22, 72}, {24, 48}, {28, 44}, {52, 44}, {56, 48}, {58, 72}}, kLeaf); });
+  c.rect(24, 44, 32, 5, kPlum.light);
+  for (const int x : {27, 38, 50}) c.ellipse(x, 50, 2.4, 4, kPlum.light);
+  for (const int x : {30, 44}) {
+    c.rect(x, isAwake ? 56 : 59, 6, isAwake ? 6 : 1, isAwake ? kEnamel.light : kSeam);
+    if (isAwake) c.rect(x + 3, 58, 3, 3, kSeam);
+  }
+  c.rect(37, 65, isAwake ? 7 : 5, 1, kSeam);
+}
+
+// One of them was kept, to show the visitors. The label of the other one is all that is left.
+Canvas jar(bool isBroken) {
+  return far(80, 96, 0.2, [&](Canvas& c) {
     c.over(kSeam, [&] { c.rect(8, 82, 64, 14, kCopper); });
     c.over(kSeam, [&] { c.rect(12, 14, 56, 70, 0x3C7084); });
-    c.rect(13, 26, 54, 57, 0x4C9C94), c.rect(13, 26, 54, 2, 0xA0E4D0);
-    c.over(0x24585C, [&] { c.polygon({{22, 72}, {24, 48}, {28, 44}, {52, 44}, {56, 48}, {58, 72}}, kLeaf); });
-    c.rect(24, 44, 32, 5, kPlum.light);
-    for (const int x : {27, 38, 50}) c.ellipse(x, 50, 2.4, 4, kPlum.light);
-    for (const int x : {30, 44}) c.rect(x, 59, 6, 1, kSeam);
-    c.rect(37, 65, 5, 1, kSeam);
-    for (const Point air : {Point(20, 38), {61, 56}, {58, 34}}) c.ellipse(air.x, air.y, 2, 2, 0xA0E4D0);
+    const int water = isBroken ? 74 : 26;
+    c.rect(13, water, 54, 83 - water, 0x4C9C94), c.rect(13, water, 54, 2, 0xA0E4D0);
+    if (!isBroken) {
+      giantSlime(c, false);
+      for (const Point air : {Point(20, 38), {61, 56}, {58, 34}}) c.ellipse(air.x, air.y, 2, 2, 0xA0E4D0);
+    }
     c.rect(17, 18, 4, 60, 0x8CD4DC), c.rect(23, 18, 1, 60, 0x8CD4DC);
+    if (isBroken) {  // in the shape of who went through
+      c.over(0x8CD4DC, [&] {
+        c.polygon({{30, 72}, {33, 60}, {29, 52}, {36, 40}, {46, 44}, {54, 36}, {60, 47}, {57, 58}, {62, 72}},
+                  kNight);
+      });
+      c.strip({{46, 73, 3}, {48, 80, 2.5}, {47, 88, 2}}, kLeaf), c.strip({{56, 73, 2}, {57, 84, 1.5}}, kLeaf);
+    }
     c.over(kSeam, [&] { c.rect(8, 6, 64, 10, kPlate); });
     rivets(c, 12, 10, 8, 8, kPlate.light);
     c.rect(28, 86, 24, 6, kEnamel.base), c.rect(31, 88, 18, 1, kSeam), c.rect(31, 90, 12, 1, kSeam);
+  });
+}
+
+// It got out, and has found the tea.
+Canvas freeSlime() {
+  return far(56, 40, 0.1, [](Canvas& c) {
+    c.placed({.at = {-20, -34}}, [&] { giantSlime(c, true); });
+    c.over(kSeam, [&] { c.rect(38, 17, 9, 8, kJam), c.rect(35, 19, 3, 4, kJam.base); });
+    c.strip({{41, 13, 0.8}, {43, 9, 0.8}, {41, 5, 0.8}}, kEnamel.light);
   });
 }
 
@@ -178,14 +204,35 @@ Canvas cabin() {
   });
 }
 
+// A screen on a wall.
+constexpr Color glow = 0x8CF0E0;
+Canvas screen(int width) {
+  Canvas c = far(width, 52, 0.12, [&](Canvas& c) {
+    c.over(kSeam, [&] { c.rect(2, 2, width - 4, 48, kPlate); });
+    rivets(c, 5, 4, width / 10, 10, kPlate.light), rivets(c, 5, 46, width / 10, 10, kPlate.dark);
+  });
+  c.rect(7, 8, width - 14, 36, kSeam), c.rect(8, 9, width - 16, 34, 0x143850);
+  return c;
+}
+
+// A ball that has fallen is a lift.
+Canvas ride() {
+  Canvas c = screen(64);
+  c.rect(8, 41, 48, 1, glow);
+  for (int y = 9; y < 26; y += 3) c.rect(26, y, 1, 2, kPlate.light);
+  for (const Point spike : {Point(15, 33), {38, 33}, {18, 25}, {35, 25}})
+    c.ellipse(spike.x, spike.y, 1.5, 1.5, glow);
+  c.ellipse(26.5, 33, 10, 8, kJam);
+  c.rect(22, 31, 2, 2, kEnamel.light), c.rect(29, 31, 2, 2, kEnamel.light),
+      c.rect(23, 36, 7, 1, kEnamel.light);
+  catHead(c, 26.5, 20, 5, kEnamel.light, kSeam);
+  c.rect(45, 20, 4, 18, kYellow.base), c.polygon({{40, 21}, {47, 12}, {54, 21}}, kYellow.base);
+  return c;
+}
+
 // Two levers, one run, and the gate is open: seven cells wide, beside the first lever.
 Canvas race() {
-  constexpr Color glow = 0x8CF0E0, glass = 0x143850;
-  Canvas c = far(112, 52, 0.12, [](Canvas& c) {
-    c.over(kSeam, [&] { c.rect(2, 2, 108, 48, kPlate); });
-    rivets(c, 5, 4, 11, 10, kPlate.light), rivets(c, 5, 46, 11, 10, kPlate.dark);
-  });
-  c.rect(7, 8, 98, 36, kSeam), c.rect(8, 9, 96, 34, glass);
+  Canvas c = screen(112);
   c.rect(8, 38, 96, 1, glow);
   for (const int x : {12, 54}) {
     c.line({x + 7.0, 34}, {x + 2.0, 26}, glow), c.ellipse(x + 2, 25, 3, 3, kJam);
@@ -204,6 +251,7 @@ Canvas race() {
 }
 
 const Album::Page pages([] {
-  enterThings("power_plant", {xray, furnace, kettle, teapot, jar, cabin, race});
+  enterThings("power_plant", {xray, furnace, kettle, teapot, [] { return jar(false); }, cabin, race,
+                              [] { return jar(true); }, freeSlime, ride});
 });
 }}  // namespace PowerPlant
