@@ -297,9 +297,13 @@ Drawing divingBoard = [](Canvas& c) {
   c.over(kLine, [&] { c.strip({{4, 7, 1.4}, {4, 1.6, 1.2}, {22, 1.6, 1.2}, {34, 7, 1.4}}, kBrass); });
 };
 
-// Ledge: the nest's rim, 4 cells, 64 below the upper edge.
+// Ledge: the nest's rim, 4 cells, 64 below the upper edge. It floats 120 lower.
 Drawing mast = [](Canvas& c) {
   c.over(kLine, [&] { c.rect(45, 8, 6, 170, kPaint), c.rect(49, 8, 2, 170, kPaint.dark); });
+  c.over(kLine, [&] {
+    c.polygon({{18, 178}, {78, 178}, {68, 198}, {28, 198}}, kClaret.base);
+    c.rect(18, 178, 60, 4, kPaint);
+  });
   c.over(kLine, [&] { c.rod({22, 30}, {74, 30}, 1.7, kPaint); });
   c.over(kLine, [&] {  // two lamps, and a dish with ears
     c.ellipse(48, 13, 14, 9, kPaint), c.polygon({{35, 12}, {34, 0}, {43, 6}}, kPaint),
@@ -361,6 +365,24 @@ Drawing lookout = [](Canvas& c) {
         c.rect(8, 67, 144, 2, kBrass.dark);
   });
   for (const int x : {36, 80, 124}) c.ellipse(x, 81, 2.4, 2.4, kPaint.dark);
+};
+
+// Somebody's toy has drifted off. Ledge: 6 cells, 40 below the upper edge, from 8 on; it floats 8 lower.
+Drawing airCat = [](Canvas& c) {
+  c.over(kLine, [&] { c.strip({{14, 46, 3}, {5, 36, 3}, {8, 24, 3}}, kPink); });
+  c.over(kLine, [&] { c.strip({{14, 50, 10}, {98, 50, 10}}, kPink); });
+  c.over(kLine, [&] { c.strip({{98, 46, 9}, {108, 30, 7}}, kPink); });
+  c.over(kLine, [&] {
+    for (const double side : {-1.0, 1.0})
+      c.polygon({{108 + side * 13, 18}, {108 + side * 12, 1}, {108 + side * 2, 10}}, kPink);
+    c.ellipse(108, 20, 14, 11, kPink);
+  });
+  c.over(kLine, [&] {  // it wears sunglasses
+    for (const int x : {98, 109}) c.rect(x, 16, 9, 6, kInk.base), c.rect(x + 1, 17, 3, 1, kSky.light);
+  });
+  c.rect(106, 24, 3, 1, kPink.dark);
+  c.rect(8, 40, 96, 2, kPink.light);
+  for (int x = 24; x < 96; x += 24) c.rect(x, 43, 2, 16, kPink.dark);
 };
 
 // The ship's launch. Ledge: 13 cells, 64 below the upper edge, from the left end; it floats 24 lower.
@@ -426,10 +448,11 @@ Canvas farRailing() {
 }
 
 const Album::Page pages([] {
-  enterThings("liner", {standing(224, 160, bridge), standing(112, 72, lifeboat), standing(80, 96, anchor),
-                        eye, standing(50, 42, fender), net, standing(128, 192, funnel), poolWall,
-                        standing(80, 72, parasol), standing(130, 100, bar), standing(96, 72, divingBoard),
-                        standing(96, 176, mast), flags, standing(96, 80, figurehead),
-                        standing(240, 98, lookout), standing(236, 100, launch), farRailing});
+  enterThings("liner",
+              {standing(224, 160, bridge), standing(112, 72, lifeboat), standing(80, 96, anchor), eye,
+               standing(50, 42, fender), net, standing(128, 192, funnel), poolWall, standing(80, 72, parasol),
+               standing(130, 100, bar), standing(96, 72, divingBoard), standing(96, 198, mast), flags,
+               standing(96, 80, figurehead), standing(240, 98, lookout), standing(236, 100, launch),
+               farRailing, standing(124, 62, airCat)});
 });
 }}  // namespace LinerDeck
