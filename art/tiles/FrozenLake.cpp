@@ -28,10 +28,24 @@ void lodgeFront(Canvas& c) {
   c.over(kLine, [&] { c.rect(104, 104, 18, 8, kLog); });  // firewood
   for (int i = 0; i < 3; ++i)
     c.over(kLine, [&] { c.ellipse(142 + i % 2 * 5 - 2, 108 - i * 4.0, 4, 4, kLog.light); });
-  snow(c, {{2, 113, 5}, {20, 114, 4}, {36, 115, 3}}, 7),
-      snow(c, {{126, 115, 3}, {146, 114, 4}, {160, 113, 5}}, 8);
+  snow(c, {{12, 114, 4}, {24, 114, 4}, {36, 115, 3}}, 7),
+      snow(c, {{126, 115, 3}, {140, 114, 4}, {152, 114, 4}}, 8);
   snow(c, {{60, 114, 4}, {72, 107, 7}, {84, 102, 9}, {94, 108, 7}, {104, 114, 4}},
        9);  // nobody gets in today
+  c.rect(60, 111, 45, 6, kPowder.base);
+}
+
+// Who lives here and hurts nobody: the penguins do.
+void hare(Canvas& c, double x, double foot, Tones scarf) {
+  for (const double u : {-3.5, 3.5}) {
+    c.over(kLine, [&] { c.strip({{x + u * 0.8, foot - 18, 1.8}, {x + u * 1.2, foot - 28, 1.8}}, kPowder); });
+    c.strip({{x + u * 0.9, foot - 19, 0.7}, {x + u * 1.2, foot - 27, 0.7}}, kPink.light);
+  }
+  c.over(kLine, [&] { c.ellipse(x, foot - 6, 6.5, 7, kPowder); });
+  c.over(kLine, [&] { c.ellipse(x, foot - 14, 7, 6, kPowder.light); });
+  for (const double u : {-3.5, 2.5}) c.rect(x + u - 0.5, foot - 16, 2, 3, kOutline);
+  c.rect(x - 1, foot - 12, 2, 1, kPink.base);
+  c.rect(x - 5, foot - 9, 11, 3, scarf.base);
 }
 
 // The anglers' lodge. The fish that got away is on the roof.
@@ -79,7 +93,7 @@ Drawing waterfall = [](Canvas& c) {
   c.placed({{90, 112}, 0.62}, [&] {  // a canoe, and who saw it coming
     c.over(kLine, [&] { c.rect(16, -30, 3, 34, kLog), c.ellipse(17.5, -32, 4, 7, kLog); });
   });
-  penguin(c, 84, 110, kSpruce);
+  hare(c, 84, 110, kSpruce);
   c.placed({{90, 112}, 0.62}, [&] {
     c.over(kLine, [&] {
       c.polygon({{-48, -14},
@@ -106,26 +120,19 @@ Drawing waterfall = [](Canvas& c) {
   snow(c, {{6, 173, 6}, {40, 172, 6}, {88, 174, 5}, {132, 172, 6}, {170, 173, 6}}, 6);
 };
 
-// They have waited all winter for somebody to skate past.
+// They have waited all winter for somebody to skate past, and count to the leap.
 Drawing judges = [](Canvas& c) {
   c.over(kLine, [&] { c.rect(8, 52, 132, 40, kPlank); });
   for (int x = 8; x < 140; x += 12) c.rect(x, 53, 1, 39, kPlank.dark);
-  const std::tuple<int, Tones, Tones> all[] = {
-      {34, kScarlet, kSpruce}, {74, kBrass, kScarlet}, {114, kSpruce, kBrass}};
-  for (int i = 0; const auto& [x, cap, scarf] : all) {
-    const int lift = i == 1 ? 10 : 0;
-    penguin(c, x, 53, cap);
-    c.rect(x - 5, 44, 11, 3, scarf.base);
-    c.over(kLine, [&, x = x] { c.rect(x + 11, 24 - lift, 2, 32 + lift, kLog.light); });
-    c.over(kLine, [&, x = x] { c.rect(x + 3, 8 - lift + 2, 18, 18, kWhite); });
-    const Color ink = i == 2 ? kScarlet.base : kNavy.base;
-    if (i == 0) c.pixels(x + 9, 14, {"####", "#..#", "#..#", "####", "...#", "...#", "####"}, {{'#', ink}});
-    if (i == 1)
-      c.pixels(x + 6, 4, {".#..####", "##..#..#", ".#..#..#", ".#..#..#", ".#..#..#", ".#..#..#", "###.####"},
-               {{'#', ink}});
-    if (i == 2) fish(c, x + 12, 19, 14, ink);
-    ++i;
-  }
+  const auto judge = [&](int x, Tones scarf, std::initializer_list<std::string_view> number) {
+    hare(c, x, 53, scarf);
+    c.over(kLine, [&] { c.rect(x + 13, 24, 2, 32, kLog.light); });
+    c.over(kLine, [&] { c.rect(x + 9, 12, 16, 18, kWhite); });
+    c.pixels(x + 15, 17, number, {{'#', kNavy.base}});
+  };
+  judge(34, kSpruce, {"####", "...#", "...#", ".###", "...#", "...#", "####"});
+  judge(74, kScarlet, {"####", "...#", "...#", "####", "#...", "#...", "####"});
+  judge(114, kBrass, {".#..", "##..", ".#..", ".#..", ".#..", ".#..", "###."});
   c.over(kLine, [&] { c.rect(4, 50, 140, 7, kLog); });
   snow(c, {{5, 50, 3}, {20, 49, 3}}, 2), snow(c, {{50, 50, 2.5}, {62, 50, 3}}, 3),
       snow(c, {{132, 50, 3}, {143, 50, 3}}, 4);
