@@ -108,10 +108,11 @@ Drawing treeHouse = [](Canvas& c) {
   bark(c, 88, 21, 0, 126), buttresses(c, 88, 126, 62);
   for (const double side : {-1.0, 1.0})
     c.over(kLine, [&] { c.rod({88 + side * 18, 98}, {88 + side * 62, 68}, 2.2, kBamboo); });
-  c.over(kLine, [&] {  // the ladder
-    for (const int x : {140, 152}) c.rect(x, 62, 2, 66, kBamboo.base);
-    for (int y = 70; y < 126; y += 7) c.rect(139, y, 16, 2, kBamboo.light);
+  c.over(kLine, [&] {  // the ladder, which they have pulled up
+    for (const int x : {140, 152}) c.rect(x, 62, 2, 24, kBamboo.base);
+    for (int y = 70; y < 86; y += 7) c.rect(139, y, 16, 2, kBamboo.light);
   });
+  for (const int y : {88, 92}) c.over(kLine, [&] { c.ellipse(147, y, 10, 3.4, kBamboo); });
   c.over(kLine, [&] {  // the hut
     c.rect(48, 32, 80, 31, kBamboo.base);
     for (int x = 48; x < 128; x += 5)
@@ -244,12 +245,18 @@ Drawing bench = [](Canvas& c) {
   for (const int x : {16, 30, 42}) c.rect(x, 13, 7, 1, kDriftwood.dark);
 };
 
+// It hangs from the leaves; its seat is 52 below them.
+Drawing swing = [](Canvas& c) {
+  for (const int x : {4, 26}) c.over(kLine, [&] { c.rect(x, -4, 2, 58, kFrond); });
+  c.over(kLine, [&] { c.rect(1, 52, 30, 4, kBamboo), c.rect(1, 52, 30, 1, kBamboo.light); });
+};
+
 const Album::Page pages([] {
   enterThings("vine", {vine, vineEnd});
   enterThings("swamp", {standing(176, 128, treeHouse), trunk, standing(96, 64, foot), standing(36, 48, eyes),
                         standing(72, 48, bloom), standing(96, 64, mangrove),
                         [] { return standing(80, 64, banana)().cropped(0, 6, 80, 58); },
-                        standing(102, 68, raft), standing(70, 32, bench)});
+                        standing(102, 68, raft), standing(70, 32, bench), standing(32, 58, swing)});
   enterThings("blister", {[] { return blisters(true); }, [] { return blisters(false); }});
 });
 }}  // namespace Swamp

@@ -413,7 +413,7 @@ constexpr TileRow kRows[] = {
     {"CanopyTile{1..19}", "canopy_tile_{1..19}"_sprite},
     {"DuskCrownTile{1..5}", "dusk_crown_tile_{1..5}"_sprite},
     {"VineTile{1..2}", "vine_tile_{1..2}"_sprite, kBehind},
-    {"SwampTile{1..9}", "swamp_tile_{1..9}"_sprite, kBehind},
+    {"SwampTile{1..10}", "swamp_tile_{1..10}"_sprite, kBehind},
     {"BlisterTile{1..2}", "blister_tile_{1..2}"_sprite},
     // and what its old people have left.
     {"RuinTile{1..10}", "ruin_tile_{1..10}"_sprite, kBehind},
