@@ -40,7 +40,7 @@ void driedFish(Canvas& c, int x, int y, Tones scales) {
   c.dot(x + 2, y + 6, kOutline);
 }
 
-// Over 17 cells by 17. Its floors lie 128 and 144 pixels below its upper edge, the hatch is three cells wide.
+// Over 17 cells by 17. Its floors lie 128 and 144 pixels below its upper edge, the hatch is five cells wide.
 Canvas stiltHut() {
   Canvas c(272, 272);
   for (const int x : {48, 208}) {  // stilts, with a rope around them
@@ -63,14 +63,14 @@ Canvas stiltHut() {
   c.ellipse(80, 70, 4, 5, kWood.base);
   c.over(kThingOutline, [&] {
     boards(c, 32, 62, 16, 114, kSlats), boards(c, 224, 62, 16, 114, kSlats);
-    boards(c, 32, 144, 96, 32, kWood), boards(c, 176, 144, 64, 32, kWood);
+    boards(c, 32, 144, 80, 32, kWood), boards(c, 192, 144, 48, 32, kWood);
     boards(c, 32, 128, 48, 18, kWood);
   });
-  for (const int x : {32, 176}) c.rect(x + 1, 172, x == 32 ? 94 : 62, 3, kWood.dark);
-  c.rect(33, 128, 46, 2, kWood.light), c.rect(80, 144, 47, 2, kWood.light),
-      c.rect(177, 144, 62, 2, kWood.light);
-  c.ellipse(110, 160, 9, 9, kRed.base), c.ellipse(110, 160, 4.5, 4.5, kWood.base);  // a life belt
-  for (const Point at : {Point(102, 158), {115, 158}, {108, 151}, {108, 165}})
+  for (const int x : {32, 192}) c.rect(x + 1, 172, x == 32 ? 78 : 46, 3, kWood.dark);
+  c.rect(33, 128, 46, 2, kWood.light), c.rect(80, 144, 31, 2, kWood.light),
+      c.rect(193, 144, 46, 2, kWood.light);
+  c.ellipse(94, 160, 9, 9, kRed.base), c.ellipse(94, 160, 4.5, 4.5, kWood.base);  // a life belt
+  for (const Point at : {Point(86, 158), {99, 158}, {92, 151}, {92, 165}})
     c.rect(at.x, at.y, 4, 4, kWhite.base);
   roof(c, 1, 2, 270, 58, 44, kTiles);
   for (const int x : {36, 230}) {  // lanterns under the eaves
