@@ -22,14 +22,12 @@ constexpr double kMovingSpeed = 96;
 CraneBoulderCollision::CraneBoulderCollision(Level& level, double x, double y, int ai)
     : CraneCollision(level, x, y, kBoulder), ai_index(ai) {
   hangLoad();
-  for (const LayoutClip& marker : level.levelMap.children) {
-    const Rectangle area{marker.x, marker.y, marker.width, marker.height};
-    if (marker.type == "HorPathScript" && area.intersects({x - 24, y - 24, 96, 96})) path = area;
-  }
+  findPaths(level.levelMap, {x - 24, y - 24, 96, 96});
   stateMachine.setRule(IS_WAITING_UP_STATE, MOVE_ACTION, IS_MOVING_STATE);
   stateMachine.setRule(IS_MOVING_STATE, END_ACTION, IS_WAITING_UP_STATE);
   stateMachine.setFunctionToState(IS_MOVING_STATE, [this] {
-    startMove(xPos, xPos + (xPos < path.x + path.width / 2 ? path.width : -path.width), kMovingSpeed);
+    const bool isAtStart = xPos < (path_start_x + path_end_x) / 2;
+    startMove(xPos, xPos + (path_end_x - path_start_x) * (isAtStart ? 1 : -1), kMovingSpeed);
   });
   stateMachine.setState(IS_WAITING_UP_STATE);
 }
@@ -44,7 +42,7 @@ void CraneBoulderCollision::update() {
   if (is(IS_WAITING_UP_STATE)) {
     if (ai_index == 0 && ++counter1 > kRestingUp) {
       perform(movesNext ? MOVE_ACTION : DROP_ACTION);
-      movesNext = !movesNext && !path.empty();
+      movesNext = !movesNext && path_start_x < path_end_x;
     }
   } else if (is(IS_MOVING_STATE)) {
     move(xPos);

@@ -3,7 +3,7 @@
 #include <memory>
 #include <vector>
 
-#include "platform/Geometry.h"
+#include "levels/Paths.h"
 #include "sprites/collisions/PlatformCollisionSprites.h"
 
 class Level;
@@ -11,13 +11,12 @@ class ScreenCamera;
 
 // The way of a platform of 64 by 8 pixels, as the layout draws it where the platform starts, with its gears.
 // Where several ways meet it, the last one counts.
-class PlatformTrack {
+class PlatformTrack : public Paths {
  public:
   PlatformTrack(const Level& level, int x, int y);
 
   bool IS_STILL = true;  // it has no way
   bool IS_HORIZONTAL = false;
-  int path_start_x = 0, path_end_x = 0, path_start_y = 0, path_end_y = 0;
   int start() const { return IS_HORIZONTAL ? path_start_x : path_start_y; }
   int end() const { return IS_HORIZONTAL ? path_end_x : path_end_y; }
 

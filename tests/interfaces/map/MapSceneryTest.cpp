@@ -115,11 +115,12 @@ TEST_F(MapSceneryTest, EffectsLastTheirTime) {
   EXPECT_EQ(lifetime(), 35);
   particles().crateExplosion(0, 0);
   EXPECT_EQ(lifetime(), 38);
-  particles().pushParticle(std::make_unique<SmokeMapParticleSprite>(), 0, 0, 0, 0, 1, MapParticle::DRIFTING);
+  particles().pushParticle(std::make_unique<SmokeMapParticleSprite>(), 0, 0, 0, 0, 1, MapParticle::Drift{});
   EXPECT_EQ(lifetime(), 75);
   particles().pushParticle(std::make_unique<SmokeMapParticleSprite>(), 0, 0);
   EXPECT_EQ(lifetime(), 14);
-  particles().pushParticle(std::make_unique<MapSandParticleSprite>(), 800, 0, -1, 0, 1, 0, 5);
+  particles().pushParticle(std::make_unique<MapSandParticleSprite>(), 800, 0, -1, 0, 1,
+                           MapParticle::Grain{0, 5});
   EXPECT_EQ(lifetime(), 100 + 5 + 9);
 
   // Stars never end; the oldest make room.

@@ -73,7 +73,7 @@ void MapTrainDecoration::update() {
   puff->gfxHandleClip().gotoAndStop(Chance::oneOf({2, 1}));
   const Point speed{-Chance::between(0.3, 0.5), -Chance::between(0.1, 0.2)};
   worldMap.mapParticlesManager->pushParticle(std::move(puff), funnel_.x, funnel_.y, speed.x, speed.y, 1,
-                                             MapParticle::DRIFTING, Chance::phase());
+                                             MapParticle::Drift{Chance::phase()});
 }
 
 BirdGroupDecoration::BirdGroupDecoration(WorldMap& map, const GenericScript& record) : MapDecoration(map) {

@@ -42,7 +42,8 @@ void MapRoad14Decoration::update() {
   grain->gfxHandleClip().gotoAndStop(random() > 0.5 ? 1 : 2);
   const Point at{kSandSource.x + random() * kSandSource.width, kSandSource.y + random() * kSandSource.height};
   const double speed = 3 + random() * 2, phase = random() * std::numbers::pi, delay = random() * 30;
-  worldMap.mapParticlesManager->pushParticle(std::move(grain), at.x, at.y, -speed, 0, 1, phase, delay);
+  worldMap.mapParticlesManager->pushParticle(std::move(grain), at.x, at.y, -speed, 0, 1,
+                                             MapParticle::Grain{phase, delay});
 }
 
 MapRoad16Decoration::MapRoad16Decoration(WorldMap& map) : MapDecoration(map) {

@@ -27,12 +27,12 @@ void MapParticle::update() {
 }
 
 void MapParticle::moveSmoke() {
-  if (foo1 != DRIFTING) {
+  if (foo2 == 0) {
     if (counter1 > 3) blink(1, 11);
     return;
   }
   originalXPos += xVel;
-  xPos = originalXPos + std::sin(foo2 += 0.075) * kSway;
+  xPos = originalXPos + std::sin(foo1 += 0.075) * kSway;
   yPos += yVel;
   if (counter1 > 31) blink(4, 11);
 }

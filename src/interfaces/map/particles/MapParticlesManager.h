@@ -3,6 +3,7 @@
 #include <array>
 #include <string_view>
 
+#include "entities/OwnNumbers.h"
 #include "interfaces/map/particles/MapParticle.h"
 
 class MapCamera;
@@ -15,7 +16,7 @@ class MapParticlesManager {
   std::array<MapParticle, 256> particles;
 
   MapParticle& pushParticle(std::unique_ptr<MapParticleSprite> sprite, double x, double y, double xVel = 0,
-                            double yVel = 0, double friction = 0, double p1 = 0, double p2 = 0);
+                            double yVel = 0, double friction = 0, const OwnNumbers& own = {});
   void crateExplosion(double x, double y);
   void createStars(double x, double y);
   void itemSparkles(std::string_view colour, double x, double y, int amount);  // only "yellow" ones exist
