@@ -119,10 +119,23 @@ Drawing noFeather = [](Canvas& c) {
   });
 };
 
+// Who stops before a yeti sees him leap, and the way below him is free.
+Drawing wait = [](Canvas& c) {
+  board(c, [&] {
+    c.rect(4, 4, 56, 22, kBlue.light), c.rect(4, 26, 56, 6, kWhite.base);
+    catHead(c, 7, 20), c.rect(17, 13, 2, 13, kRed.base);
+    c.over(kThingOutline, [&] { c.ellipse(35, 11, 6, 6, kWhite), c.rect(32, 5, 2, 3, kWhite.light); });
+    c.rect(31, 9, 8, 5, kBlue.base), c.rect(32, 10, 2, 2, kInk.dark), c.rect(36, 10, 2, 2, kInk.dark);
+    for (int x = 22; x < 48; x += 4) c.rect(x, 23, 2, 1, kRed.base);
+    c.polygon({{48, 20}, {55, 23.5}, {48, 27}}, kRed.base);
+  });
+};
+
 const Album::Page pages([] {
   enterThings("board",
               {[] { return outlined(kWidth, kHeight, skim); }, [] { return outlined(kWidth, kHeight, dive); },
                [] { return outlined(kWidth, 36, sink); }, [] { return outlined(kWidth, 36, leapOff); },
-               [] { return outlined(34, kHeight, noShovel); }, [] { return outlined(34, 36, noFeather); }});
+               [] { return outlined(34, kHeight, noShovel); }, [] { return outlined(34, 36, noFeather); },
+               [] { return outlined(kWidth, kHeight, wait); }});
 });
 }}  // namespace Boards

@@ -78,6 +78,19 @@ void loose(Canvas& cell, const Body& body, int look) {
     pebble(cell, 9, 2, 4, 2, stone), pebble(cell, 3, 11, 3, 2, stone);
 }
 
+// The foot of a block that comes down: the moles have shod it with iron teeth.
+Canvas shod(Canvas tile, int left) {
+  constexpr Tones iron{0x4C5070, 0x8088A8, 0xC8D4E0};
+  tile.rect(left, 7, kCell - left, 9, kClear);
+  for (const double x : {0.0, 8.0})
+    tile.polygon({{x, 11}, {x + 8, 11}, {x + 5, 16}, {x + 3, 16}}, kDeepEdge),
+        tile.polygon({{x + 1, 11}, {x + 7, 11}, {x + 4, 15}}, iron);
+  tile.rect(left, 6, kCell - left, 6, kDeepEdge), tile.rect(left, 7, kCell - left, 4, iron.base);
+  tile.rect(left, 7, kCell - left, 1, iron.light), tile.rect(left, 10, kCell - left, 1, iron.dark);
+  tile.rect(7, 8, 2, 2, iron.dark), tile.rect(7, 8, 1, 1, iron.light);
+  return tile;
+}
+
 // In a hollow of that ground.
 Find find(int columns, int rows, Drawing draw, const Body& body, double haze = 0.1) {
   return [=] {
@@ -376,10 +389,10 @@ const Album::Page pages([] {
          .back = canyonWall,
          .own = {{13,
                   [=] {
-                    return groundTile(canyon, {"bottom", "######..."});
-                  }},  // of the crusher
+                    return shod(groundTile(canyon, {"bottom", "######..."}), 0);
+                  }},
                  {16, [=] {
-                    return groundTile(canyon, {"lower corner", ".##.##..."});
+                    return shod(groundTile(canyon, {"lower corner", ".##.##..."}), 1);
                   }}}});
   enter({.name = "canyon_back", .back = canyonWall});
   enterThings("relic", inCanyon(kRed)), enterThings("canyon_wall", onRed());

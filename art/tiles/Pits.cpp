@@ -325,11 +325,79 @@ Drawing tree = [](Canvas& c) {
   c.polygon({{43, 13}, {37, 17}, {43, 17}}, kBrass.base), c.rect(45, 12, 4, 1, kLine);
 };
 
+// The moles' gallery is one. 40 × 30 in the frame.
+std::function<Canvas()> painting(Color ground, Drawing draw) {
+  return standing(48, 38, [=](Canvas& c) {
+    Canvas picture(40, 30, ground);
+    draw(picture);
+    c.over(kLine, [&] { c.rect(1, 1, 46, 36, kBrass); });
+    c.rect(1, 1, 46, 1, kBrass.light), c.rect(1, 36, 46, 1, kBrass.dark), c.rect(3, 3, 42, 32, kLine);
+    c.stamp(picture, 4, 4);
+  });
+}
+
+// She smiles at who has run off with her soup.
+Drawing lady = [](Canvas& c) {
+  c.polygon({{0, 18}, {9, 9}, {17, 17}, {27, 7}, {40, 16}, {40, 30}, {0, 30}}, kStalk.dark);
+  c.strip({{33, 30, 2}, {30, 22, 1.4}, {36, 16, 0.8}}, kPaint.light);
+  c.over(kLine, [&] { c.ellipse(20, 28, 12, 9, kPaint), c.ellipse(20, 13, 8, 9, kMole); });
+  c.over(kLine, [&] { c.ellipse(20, 15, 2.4, 1.8, kPink); });
+  c.rect(16, 11, 2, 2, kLine), c.rect(23, 11, 2, 2, kLine);
+  c.rect(17, 19, 6, 1, kLine), c.dot(23, 18, kLine);
+  c.over(kLine, [&] { c.ellipse(16, 26, 3.4, 2, kPink), c.ellipse(23, 26, 3.4, 2, kPink); });
+};
+
+// Still life, with a bite.
+Drawing stillLife = [](Canvas& c) {
+  c.rect(0, 21, 40, 9, kTimber), c.rect(0, 21, 40, 1, kTimber.light);
+  c.over(kLine, [&] { c.ellipse(13, 20, 10, 4, kCream); });
+  for (const auto& [x, lean] : {std::pair(9, -3), {16, 4}}) pepper(c, x, 7, 12, lean);
+  c.over(kLine, [&] { c.rect(28, 9, 7, 14, kSteel), c.ellipse(31.5, 9, 4, 1.6, kSteel); });
+};
+
+// A mole has heard the ceiling.
+Drawing scream = [](Canvas& c) {
+  for (int y = 0; y < 16; y += 4)
+    c.strip({{0, y + 2.0, 1}, {20, y + 5.0, 1.2}, {40, y + 1.0, 1}}, kPepper.light);
+  c.polygon({{0, 30}, {0, 23}, {40, 15}, {40, 30}}, kTimber.dark);
+  c.over(kLine, [&] { c.strip({{20, 12, 7}, {21, 28, 6}}, kMole); });
+  c.over(kLine, [&] { c.ellipse(12, 13, 3, 4, kPink), c.ellipse(28, 13, 3, 4, kPink); });
+  for (const int x : {15, 22}) c.rect(x, 7, 4, 4, kWhite.base), c.rect(x + 1, 8, 2, 2, kLine);
+  c.ellipse(20.5, 17, 2.4, 4, kLine);
+};
+
+// The newest one is hardly dry.
+Drawing thief = [](Canvas& c) {
+  constexpr Tones fur{0x485880, 0x7088B0, 0xA0B8D8};
+  c.rect(0, 24, 40, 6, kBrass.base), c.rect(0, 24, 40, 1, kBrass.light);
+  c.over(kLine, [&] { c.strip({{29, 16, 1.6}, {35, 12, 1.4}, {37, 5, 1}}, fur); });
+  for (const auto& [x, foot] : {std::pair(14, 9), {18, 21}, {26, 24}, {29, 34}})
+    c.over(kLine, [&, x = x, foot = foot] { c.strip({{x + 0.0, 18, 1.8}, {foot + 0.0, 23, 1.4}}, fur); });
+  c.over(kLine, [&] { c.ellipse(22, 17, 9, 4.6, fur); });
+  c.over(kLine, [&] {
+    c.polygon({{6, 8}, {8, 1}, {12, 5}}, fur), c.polygon({{12, 5}, {17, 1}, {17, 8}}, fur);
+    c.ellipse(12, 10, 7, 5.6, fur);
+  });
+  c.rect(7, 8, 2, 3, kLine), c.rect(13, 8, 2, 3, kLine);
+  c.over(kLine, [&] { c.strip({{3, 15, 0.8}, {9, 15, 1.8}, {15, 13, 2}}, kPepper); });
+  c.rect(16, 11, 2, 3, kStalk.base);
+};
+
+// The evening behind the end of the tunnel: a low sun over the rim.
+Drawing evening = [](Canvas& c) {
+  c.rect(0, 0, 112, 36, 0xF0A090), c.rect(0, 36, 112, 14, 0xFFBC98), c.rect(0, 50, 112, 14, 0xFFD8A8);
+  c.polygon({{8, 64}, {13, 49}, {30, 49}, {34, 64}}, 0xE08878), c.rect(13, 49, 17, 1, 0xF4AC94);
+  c.ellipse(58, 62, 10, 10, kCream.light);
+  c.polygon({{76, 64}, {82, 46}, {100, 46}, {106, 64}}, 0xE08878), c.rect(82, 46, 18, 1, 0xF4AC94);
+};
+
 const Album::Page pages([] {
   enterThings("pit", {standing(156, 112, lowered(gate, 10)), standing(124, 128, headframe),
                       standing(60, 92, cage), standing(198, 100, drill), standing(166, 84, canteen),
                       standing(232, 112, steamer), standing(64, 64, prop), standing(112, 64, wideProp),
                       standing(52, 54, peppers), standing(94, 72, drying), standing(66, 96, waterTower),
-                      standing(58, 60, door), standing(80, 34, boat), standing(74, 90, tree)});
+                      standing(58, 60, door), standing(80, 34, boat), standing(74, 90, tree),
+                      painting(0xE8C088, lady), painting(0x5C4468, stillLife), painting(0xE07858, scream),
+                      painting(0xF0D8BC, thief), standing(112, 64, evening)});
 });
 }}  // namespace Pits

@@ -608,6 +608,10 @@ constexpr TileRow kRows[] = {
     {"BoardTile6", "board_tile_6"_sprite},
     // Another jar of the works, who was in it, and how to go up.
     {"PowerPlantTile{8..10}", "power_plant_tile_{8..10}"_sprite, kBehind},
+    // The moles' paintings, and the evening at the end of their tunnel.
+    {"PitTile{15..19}", "pit_tile_{15..19}"_sprite, kBehind},
+    // How to get past a yeti.
+    {"BoardTile7", "board_tile_7"_sprite, kBehind},
 };
 // clang-format on
 
