@@ -130,8 +130,22 @@ Canvas tank(bool isFiring) {
   return c;
 }
 
-// Fires in the fifth picture, and the ball flies on.
+// A double tap on either side, and each time the tank fires forward in the fifth picture.
+constexpr int kSalvo = 12;
+std::vector<Shot> salvos() {
+  std::vector<Shot> shots;
+  for (const Held side : {right, left})
+    for (int i = 0; i < kSalvo; ++i)
+      shots.push_back({nullptr,
+                       i == 4   ? 28
+                       : i == 5 ? 29
+                                : 30,
+                       0, true, i == 1 || i == 3 || i == 4 ? side : none});
+  return shots;
+}
+
 void fire(Canvas& c, int frame) {
+  frame %= kSalvo;
   if (frame == 4) burst(c, 62, 19, 8);
   if (frame > 4 && frame < 9)
     c.over(kOutline, [&] { c.ellipse(54 + (frame - 4) * 11, 19, 3, 3, kNavy.light); });
@@ -306,17 +320,7 @@ const Film kFilms[] = {
       {nullptr, 66, 0, true, right},
       {nullptr, 66, 0, true, none},
       {nullptr, 66, 0, true, none}}},
-    {meadow,
-     {{nullptr, 30, 0, true, none},
-      {nullptr, 30, 0, true, right},
-      {nullptr, 30, 0, true, none},
-      {nullptr, 30, 0, true, right},
-      {nullptr, 28, 0, true, right},
-      {nullptr, 29, 0, true, none},
-      {nullptr, 30, 0, true, none},
-      {nullptr, 30, 0, true, none},
-      {nullptr, 30, 0, true, none}},
-     fire}};
+    {meadow, salvos(), fire}};
 
 // One side of the screen, or its key, with the paw that waits below it or presses it.
 Canvas pad(bool isHeld, bool isKey) {
