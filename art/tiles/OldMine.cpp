@@ -366,7 +366,8 @@ Canvas clawMarks() {
 }
 
 // Somebody has worked out how to get the better of the machine: be behind it when it burns the floor; let its
-// fire pass, run for a wall, across below it, and it comes after you, into what comes back.
+// fire pass, run for a wall, across below it, and it comes after you, into what comes back. Balls with spikes
+// come back as well, and meet in the middle: run out below them.
 Drawing blackboard = [](Canvas& c) {
   constexpr Color chalk = 0xC8BCE0, fire = 0xFFB04C, beam = 0x8FD9F5, harm = 0xFF8478, slate = 0x2C3454,
                   faint = 0x78749C;
@@ -389,9 +390,9 @@ Drawing blackboard = [](Canvas& c) {
     c.strip({{x - 9, 14, 0.6}, {x, 14, 0.6}}, chalk);
     c.strip({{x - 3, 11, 0.6}, {x, 14, 0.6}, {x - 3, 17, 0.6}}, chalk);
   };
-  for (const int x : {16, 194}) c.over(kLine, [&] { c.rect(x, 8, 5, 88, kLog); });
-  c.over(kLine, [&] { c.rect(1, 3, 212, 60, kPlank); });
-  c.over(kLine, [&] { c.rect(5, 7, 204, 52, slate); });
+  for (const int x : {16, 234}) c.over(kLine, [&] { c.rect(x, 8, 5, 88, kLog); });
+  c.over(kLine, [&] { c.rect(1, 3, 252, 60, kPlank); });
+  c.over(kLine, [&] { c.rect(5, 7, 244, 52, slate); });
   c.placed({{4, 9}}, [&] {
     c.rect(4, 46, 48, 1, chalk), c.rect(4, 4, 1, 43, chalk);
     machine(29, chalk), arrow(52), cat(12, false, chalk);
@@ -407,6 +408,16 @@ Drawing blackboard = [](Canvas& c) {
     arrow(104), machine(119, chalk), cat(134, true, chalk), shot({139, 29}, {131, 19});
     for (const Point spark : {Point{138, 10}, {140, 18}, {129, 7}, {126, 27}, {119, 4}})
       c.line({131, 18}, spark, harm);
+  });
+  c.placed({{212, 9}}, [&] {
+    c.rect(2, 46, 34, 1, chalk), cat(27, true, chalk);
+    for (const int side : {-1, 1}) {
+      const Point ball{14.0 + side * 5, 31};
+      c.strip({{ball.x + side * 11, 16, 0.6}, {ball.x + side * 6, 19, 0.6}, {ball.x, ball.y, 0.6}}, harm);
+      c.ellipse(ball.x, ball.y, 2.5, 2.5, harm);
+      for (const Point spike : {Point{-4, 0}, {4, 0}, {0, -4}, {0, 4}, {-3, -3}, {3, 3}, {-3, 3}, {3, -3}})
+        c.line(ball, {ball.x + spike.x, ball.y + spike.y}, harm);
+    }
   });
 };
 
@@ -425,6 +436,6 @@ const Album::Page pages([] {
                            },
                            standing(78, 96, brokenPillar), standing(24, 48, lamp), standing(48, 52, stele),
                            standing(64, 35, gems), standing(50, 40, cart), standing(110, 76, cabin), lavaFall,
-                           clawMarks, standing(214, 96, blackboard)});
+                           clawMarks, standing(254, 96, blackboard)});
 });
 }}  // namespace OldMine
