@@ -612,6 +612,8 @@ constexpr TileRow kRows[] = {
     {"PitTile{15..19}", "pit_tile_{15..19}"_sprite, kBehind},
     // How to get past a yeti.
     {"BoardTile7", "board_tile_7"_sprite, kBehind},
+    // Who moves the giant of the snow plains.
+    {"PlainsTile11", "plains_tile_11"_sprite, kBehind},
 };
 // clang-format on
 
