@@ -38,11 +38,9 @@ void KuroCatNPC::updateState() {
   if (is(IS_RUNNING_STATE) && passes(counter1, 2)) level.particlesManager->groundSmokeParticles(*this);
 }
 
-// It makes room for his words.
 void KuroCatNPC::updateCoinsPanel() {
   coinsPanel.update();
-  coinsPanel.visible =
-      stringId == kOffer && Story::get(Story::kurosCave) && !isInCutscene() && !IS_INTERACTING;
+  coinsPanel.visible = stringId == kOffer && Story::get(Story::kurosCave) && !isInCutscene();
   if (!coinsPanel.visible)
     coinsPanel.alpha = 0, alpha_counter_1 = 0;
   else if (passes(alpha_counter_1, 2))
