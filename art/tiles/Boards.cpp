@@ -131,11 +131,33 @@ Drawing wait = [](Canvas& c) {
   });
 };
 
+// Castles that stand bring a bell, one that is trampled brings none.
+Drawing castles = [](Canvas& c) {
+  c.rect(15, 30, 4, 18, kWood);
+  const auto bell = [&](int y) {
+    c.pixels(22, y, {"...y...", "..yyd..", ".yyyyd.", ".yyyyd.", ".yyyyd.", "yyyyydd", "...k..."},
+             {{'y', kYellow.base}, {'d', kYellow.dark}, {'k', kInk.dark}});
+  };
+  const auto both = [&] {
+    c.pixels(4, 7,
+             {"s.s.....s.s", "sss.s.s.sss", "sss.sss.sss", "sssssssssss", "ssssskssssk", "sssskkksssk",
+              "sssskkksssk"},
+             {{'s', kSand.dark}, {'k', kWood.dark}});
+    c.pixels(4, 26, {"....ss.....", ".s.ssss.ss.", "sssssssssss"}, {{'s', kSand.dark}});
+    c.rect(17, 10, 3, 2, kInk.dark), c.rect(17, 26, 3, 2, kInk.dark), c.rect(5, 18, 24, 1, kBoard.dark);
+    bell(7), bell(22);
+    for (const int x : {0, 1})
+      c.line({20.0 + x, 21}, {29.0 + x, 30}, kRed.base), c.line({29.0 + x, 21}, {20.0 + x, 30}, kRed.base);
+  };
+  plate(c, both, 30);
+};
+
 const Album::Page pages([] {
-  enterThings("board",
-              {[] { return outlined(kWidth, kHeight, skim); }, [] { return outlined(kWidth, kHeight, dive); },
-               [] { return outlined(kWidth, 36, sink); }, [] { return outlined(kWidth, 36, leapOff); },
-               [] { return outlined(34, kHeight, noShovel); }, [] { return outlined(34, 36, noFeather); },
-               [] { return outlined(kWidth, kHeight, wait); }});
+  enterThings(
+      "board",
+      {[] { return outlined(kWidth, kHeight, skim); }, [] { return outlined(kWidth, kHeight, dive); },
+       [] { return outlined(kWidth, 36, sink); }, [] { return outlined(kWidth, 36, leapOff); },
+       [] { return outlined(34, kHeight, noShovel); }, [] { return outlined(34, 36, noFeather); },
+       [] { return outlined(kWidth, kHeight, wait); }, [] { return outlined(34, kHeight, castles); }});
 });
 }}  // namespace Boards

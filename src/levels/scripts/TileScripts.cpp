@@ -610,8 +610,8 @@ constexpr TileRow kRows[] = {
     {"PowerPlantTile{8..10}", "power_plant_tile_{8..10}"_sprite, kBehind},
     // The moles' paintings, and the evening at the end of their tunnel.
     {"PitTile{15..19}", "pit_tile_{15..19}"_sprite, kBehind},
-    // How to get past a yeti.
-    {"BoardTile7", "board_tile_7"_sprite, kBehind},
+    // How to get past a yeti, and what the castles on the beach are for.
+    {"BoardTile{7..8}", "board_tile_{7..8}"_sprite, kBehind},
     // Who moves the giant of the snow plains.
     {"PlainsTile11", "plains_tile_11"_sprite, kBehind},
 };
