@@ -152,7 +152,7 @@ class Room {
 
     tiles.insert(tiles.begin(), columns * kRowsBeyond, 0);
     tiles.insert(tiles.end(), columns * kRowsBeyond, 0);
-    std::vector<unsigned> walls(tiles.size());
+    std::vector<unsigned> walls(tiles.size()), edges(tiles.size());
     const bool isPlain = hasProperty(layer, "plain");
     for (int i = 0; i < int(tiles.size()); ++i) {
       const int column = i % columns, row = i / columns - kRowsBeyond;
@@ -165,12 +165,15 @@ class Room {
       if (cell.shape == '#' ||
           (isInside && cell.family && !isWall(cell.shape) && cell.shape != 'b' && cell.shape != 'd'))
         tiles[i] = tile(terrain, *cell.family, column + (cell.shape == 'c'), row, false, hasFinds);
+      if (cell.family && cell.family->hasEdges) edges[i] = edge(terrain, *cell.family, column, row);
     }
     layer.attribute("height") = rows + 2 * kRowsBeyond;
     if (!layer.attribute("offsety")) layer.append_attribute("offsety");
     layer.attribute("offsety") = layer.attribute("offsety").as_double() - kRowsBeyond * kCell;
     auto behind = layer.parent().insert_copy_before(layer, layer);
     write(behind, walls);
+    write(layer.parent().append_copy(layer),
+          edges);  // over all else that is behind the cats, as the ground is
     write(layer, tiles);
     writeTrim(layer.parent().insert_child_after("objectgroup", layer), trim(terrain, placed_, !isPlain));
     if (!hasProperty(layer, "look"))
@@ -186,10 +189,21 @@ class Room {
     if (choice.piece < 0)
       fail(family.name + " has no piece for column " + std::to_string(column) + ", row " +
            std::to_string(row));
-    const string picture = family.pictures + "_tile_" + std::to_string(numbers[choice.piece]);
+    return laid(family.pictures + "_tile_" + std::to_string(numbers[choice.piece]), choice.mirrored);
+  }
+
+  // Behind ground that draws back from the cats.
+  unsigned edge(const Terrain& terrain, const Family& family, int column, int row) {
+    const string around = terrain.around(column, row, false);
+    if (!hasEdge(around)) return 0;
+    const Choice choice = dress(around, kEdgePieces, family.front, column, row);
+    return laid(family.name + "_edge_tile_" + std::to_string(choice.piece + 1), choice.mirrored);
+  }
+
+  unsigned laid(const string& picture, bool mirrored) {
     const int tile = std::ranges::find(tiles(), picture, &Tile::picture) - tiles().begin();
     used_.insert(tile);
-    return (firstTile_ + tile) | (choice.mirrored ? kMirrored : 0);
+    return (firstTile_ + tile) | (mirrored ? kMirrored : 0);
   }
 
   static std::vector<unsigned> read(pugi::xml_node layer) {

@@ -19,11 +19,6 @@ struct Cell {
   const Family* family = nullptr;
 };
 
-// Buildings and the ground beside them keep their edges.
-inline bool standsApart(const Cell& a, const Cell& b) {
-  return a.family && b.family && a.family->front.isBuilt != b.family->front.isBuilt;
-}
-
 // A layer of shapes. The ground goes on beyond the room.
 class Terrain {
  public:
@@ -44,7 +39,7 @@ class Terrain {
         if (isBack)
           result += cell.shape == '#' || wallAt(x, y) ? '#' : kFree;
         else
-          result += isWall(cell.shape) || standsApart(cell, at(column, y)) ? kFree : cell.shape;
+          result += isWall(cell.shape) ? kFree : cell.shape;
       }
     return result;
   }

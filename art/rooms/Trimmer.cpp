@@ -97,6 +97,15 @@ class Trimmer {
     });
   }
 
+  // Buildings and the ground beside them.
+  void joints() {
+    each([&](int column, int row) {
+      const Ground *left = groundAt(column - 1, row), *right = groundAt(column, row);
+      if (left && right && left->isBuilt != right->isBuilt)
+        lay(named("joint")[0], column * kCell - 1, row * kCell);
+    });
+  }
+
   // The number of a tile tells which of its corners lie deep: 1 and 2 the upper ones, 4 and 8 the lower ones.
   void depth() {
     for (int step = 1; step <= kDeepestStep; ++step)
@@ -212,7 +221,7 @@ std::vector<Trimming> trim(const Terrain& terrain, const Cells& taken, bool hasI
     Trimmer trimmer(terrain, isBack, laid);
     trimmer.seams(taken);
     if (hasInlays) trimmer.inlays(taken);
-    isBack ? trimmer.shadows() : trimmer.depth();
+    isBack ? trimmer.shadows() : (trimmer.depth(), trimmer.joints());
     trimmer.leaves();
   }
   return laid;

@@ -394,6 +394,7 @@ const Album::Page pages([] {
                  {16, [=] {
                     return shod(groundTile(canyon, {"lower corner", ".##.##..."}), 1);
                   }}}});
+  picture(Sheet::sprites, "crusher_side", [=] { return groundTile(canyon, {"side", ".##.##.##"}); });
   enter({.name = "canyon_back", .back = canyonWall});
   enterThings("relic", inCanyon(kRed)), enterThings("canyon_wall", onRed());
 

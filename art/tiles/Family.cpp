@@ -20,6 +20,13 @@ void enter(Family family) {
   };
   family.frontPieces = numbers(false), family.backPieces = numbers(true);
 
+  const std::string edges = family.name + "_edge";
+  family.hasEdges = family.front.drawsBack = !tileNumbers(edges, true).empty();
+  if (family.hasEdges)
+    for (int i = 0; const Piece& piece : kEdgePieces)
+      picture(Sheet::sprites, edges + "_tile_" + std::to_string(++i),
+              [shade = shadeOf(family.front), piece] { return groundTile(shade, piece); });
+
   const std::string prefix = family.pictures + "_tile_";
   for (const auto& [number, draw] : family.own)
     picture(Sheet::sprites, prefix + std::to_string(number), draw);

@@ -21,6 +21,7 @@ struct Family {
 
   // The numbers of the pieces, in their order; known once the family was entered.
   std::vector<int> frontPieces, backPieces;
+  bool hasEdges = false;  // with the pictures grass_edge_tile_1, … of kEdgePieces
   const std::vector<int>& pieces(bool isBack) const { return isBack ? backPieces : frontPieces; }
 };
 

@@ -1,9 +1,20 @@
 #include "tiles/Ground.h"
 
+#include <array>
 #include <cmath>
 
 namespace {
 class Painter {
+  using Area = std::array<std::array<bool, 3 * kCell>, 3 * kCell>;  // a cell with its neighbours
+
+  static void each(const std::function<void(int x, int y)>& visit) {
+    for (int y = -kCell; y < 2 * kCell; ++y)
+      for (int x = -kCell; x < 2 * kCell; ++x) visit(x, y);
+  }
+  static auto& at(auto& area, int x, int y) {
+    return area[std::clamp(y, -kCell, 2 * kCell - 1) + kCell][std::clamp(x, -kCell, 2 * kCell - 1) + kCell];
+  }
+
  public:
   Painter(const Ground& ground, const Piece& piece)
       : ground_(ground),
@@ -12,9 +23,9 @@ class Painter {
         body_(kCell, kCell, ground.body.base),
         tile_(kCell, kCell + ground.above) {
     if (ground.texture) ground.texture(body_, ground.body, piece.look);
-    for (int y = -kCell; y < 2 * kCell; ++y)
-      for (int x = -kCell; x < 2 * kCell; ++x)
-        solid_[y + kCell][x + kCell] = isSolid(around_, x, y) && !isCutOff(x, y);
+    each([&](int x, int y) { at(whole_, x, y) = isSolid(around_, x, y) && !isCutOff(x, y); });
+    solid_ = whole_;
+    if (ground.drawsBack && hasEdge(around_)) drawBack();
   }
 
   Canvas paint() {
@@ -46,9 +57,22 @@ class Painter {
     return false;
   }
 
-  bool solid(int x, int y) const {
-    return solid_[std::clamp(y, -kCell, 2 * kCell - 1) + kCell][std::clamp(x, -kCell, 2 * kCell - 1) + kCell];
+  // As far as the cats' heads and faces reach over the edges, but not in what they stand on.
+  void drawBack() {
+    constexpr int kHead = 13, kFace = 9, kLip = 7;
+    Area beside{};  // where a face comes
+    each([&](int x, int y) {
+      for (int side = -kFace; side <= kFace; ++side) at(beside, x, y) |= !at(whole_, x + side, y);
+    });
+    Area painted = whole_;
+    each([&](int x, int y) {
+      if (way(x, y, 0, -1) > kLip)
+        for (int down = 0; down <= kHead; ++down) at(painted, x, y) &= !at(beside, x, y + down);
+    });
+    solid_ = painted;
   }
+
+  bool solid(int x, int y) const { return at(solid_, x, y); }
 
   // How many pixels from this one on are solid, at most a cell.
   int way(int x, int y, int stepX, int stepY) const {
@@ -62,7 +86,10 @@ class Painter {
     const int down = way(x, y, 0, 1) - 1;
     const Color covered = cover(x, y);
     if (covered != kClear) return side == 0 && covered != ground_.cover.light ? ground_.cover.dark : covered;
-    if (side == 0 || down == 0) return ground_.edge;
+    if (side == 0 || down == 0) {
+      const bool goesOnInShade = at(whole_, x - 1, y) && at(whole_, x + 1, y) && at(whole_, x, y + 1);
+      return goesOnInShade ? ground_.body.dark : ground_.edge;
+    }
     if (cover(x, y - 1) != kClear || std::min(side, down) <= ground_.rim[side < down ? y : x] - '0')
       return ground_.body.dark;
     return body_.at(x, y);
@@ -110,7 +137,7 @@ class Painter {
   const Around around_;
   const Rows& top_;
   Canvas body_, tile_;
-  bool solid_[3 * kCell][3 * kCell];  // with the neighbours
+  Area whole_, solid_;  // all that is ground, and what of it is painted
 };
 }  // namespace
 
@@ -122,6 +149,21 @@ Ground wall(Ground ground, Tones body, Trim trim) {
   ground.richTop.clear();
   ground.above = 0;
   return ground;
+}
+
+// Warm ground has warm shadows, and cold ground cold ones.
+Ground shadeOf(const Ground& ground) {
+  const Body& lit = ground.body;
+  const Color light = lit.base >> 16 > 1.1 * (lit.base & 255) ? 0xD4AEB4 : 0xA4BAE0;
+  const auto shaded = [light](Color color) {
+    Color result = 0;
+    for (const int shift : {0, 8, 16})
+      result |= (color >> shift & 255) * (light >> shift & 255) / 255 << shift;
+    return result;
+  };
+  Ground shade = wall(ground, {shaded(lit.dark), shaded(lit.base), shaded(lit.light)});
+  shade.edge = ground.edge, shade.drawsBack = false;
+  return shade;
 }
 
 Canvas groundTile(const Ground& ground, const Piece& piece) {

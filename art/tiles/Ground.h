@@ -61,8 +61,9 @@ struct Ground {
 
   // How far the dark of the sides reaches in, for each pixel along them.
   std::string_view rim = "2223332211122211";
-  int radius = 2;       // of outer corners
-  bool isPool = false;  // only the lower ones are round
+  int radius = 2;          // of outer corners
+  bool isPool = false;     // only the lower ones are round
+  bool drawsBack = false;  // at its edges, where its shade shows behind the cats
   // By people: it is never mirrored without need, and stands apart from other ground.
   bool isBuilt = false;
   int rarity = 12;  // one cell in so many is a rich one
@@ -74,5 +75,7 @@ struct Ground {
 
 // The same as a wall behind the cats: nothing lies on it.
 Ground wall(Ground ground, Tones body, Trim trim = {});
+
+Ground shadeOf(const Ground& ground);
 
 Canvas groundTile(const Ground& ground, const Piece& piece);

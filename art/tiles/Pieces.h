@@ -94,6 +94,25 @@ constexpr Piece kBackPieces[] = {
     {"block", "....#...."},
 };
 
+// Where the ground ends beside or below a cell, its pieces draw back from the heads of the cats, and one of
+// these shows behind them.
+constexpr Piece kEdgePieces[] = {
+    {"corner", "....##.##"},
+    {"side", ".##.##.##"},
+    {"bottom", "######..."},
+    {"lower corner", ".##.##..."},
+    {"lower inner corner", "######.##"},
+    {"pillar", ".#..#..#."},
+    {"head of a pillar", "....#..#."},
+    {"foot of a pillar", ".#..#...."},
+    {"beam", "...###..."},
+    {"end of a beam", "....##..."},
+    {"block", "....#...."},
+};
+constexpr bool hasEdge(Around around) {
+  return around[4] == '#' && (around[3] != '#' || around.substr(5) != "####");
+}
+
 constexpr std::span<const Piece> piecesOf(bool isBack) {
   if (isBack) return kBackPieces;
   return kFrontPieces;

@@ -83,6 +83,8 @@ void enterLeaves(const std::string& name, Tones sunny, Tones shady, Color rim) {
 const Album::Page pages([] {
   enterThings("shadow", {[] { return Canvas(kCell, kCell, veiled(0x14102A, 0.26)); }});
 
+  enterThings("joint", {[] { return Canvas(2, kCell, veiled(0x14102A, 0.7)); }});
+
   enterDepth("soft_depth", 1.6, [](double beyond) { return beyond > 0 ? veiled(0x2A1038, 0.17) : kClear; });
   enterDepth("hard_depth", 0, [](double beyond) { return beyond > 0 ? veiled(0x181030, 0.14) : kClear; });
   enterDepth("warm_depth", 1, [](double beyond) { return beyond > 0 ? veiled(0xB04C30, 0.19) : kClear; });

@@ -40,7 +40,7 @@ void CrusherCollision::initImages() {
   for (double y = 0; y <= lastY; y += kTile) {
     const bool isLowest = y + kTile > lastY;
     const TextureRegion inner = isLowest ? "canyon_tile_13"_sprite : "canyon_tile_2"_sprite;
-    const TextureRegion side = isLowest ? "canyon_tile_16"_sprite : "canyon_tile_4"_sprite;
+    const TextureRegion side = isLowest ? "canyon_tile_16"_sprite : "crusher_side"_sprite;
     for (double x = kTile; x < lastX; x += kTile) container.put<Image>({x, y}, inner);
     container.put<Image>({0, y}, side);
     container.put<Image>({WIDTH, y}, side).scaleX = -1;
