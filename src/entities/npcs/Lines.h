@@ -17,6 +17,6 @@ inline constexpr TextName knight = "npc_knight_{1..4}"_text;
 inline constexpr TextName pig = "npc_pig_{1..2}"_text;
 inline constexpr TextName scientist = "npc_scientist_{1..2}"_text;
 inline constexpr TextName stargazer = "npc_stargazer_{1..2}"_text;
-inline constexpr TextName tomo = "npc_tomo_{1..12}"_text;
+inline constexpr TextName tomo = "npc_tomo_{1..13}"_text;
 inline constexpr TextName tribe = "npc_tribe_{1..9}"_text;
 }  // namespace Lines
