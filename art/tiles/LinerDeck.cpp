@@ -367,23 +367,30 @@ Drawing lookout = [](Canvas& c) {
   for (const int x : {36, 80, 124}) c.ellipse(x, 81, 2.4, 2.4, kPaint.dark);
 };
 
-// Somebody's toy has drifted off. Ledge: 6 cells, 40 below the upper edge, from 8 on; it floats 8 lower.
-Drawing airCat = [](Canvas& c) {
-  c.over(kLine, [&] { c.strip({{14, 46, 3}, {5, 36, 3}, {8, 24, 3}}, kPink); });
-  c.over(kLine, [&] { c.strip({{14, 50, 10}, {98, 50, 10}}, kPink); });
-  c.over(kLine, [&] { c.strip({{98, 46, 9}, {108, 30, 7}}, kPink); });
-  c.over(kLine, [&] {
-    for (const double side : {-1.0, 1.0})
-      c.polygon({{108 + side * 13, 18}, {108 + side * 12, 1}, {108 + side * 2, 10}}, kPink);
-    c.ellipse(108, 20, 14, 11, kPink);
-  });
-  c.over(kLine, [&] {  // it wears sunglasses
-    for (const int x : {98, 109}) c.rect(x, 16, 9, 6, kInk.base), c.rect(x + 1, 17, 3, 1, kSky.light);
-  });
-  c.rect(106, 24, 3, 1, kPink.dark);
-  c.rect(8, 40, 96, 2, kPink.light);
-  for (int x = 24; x < 96; x += 24) c.rect(x, 43, 2, 16, kPink.dark);
-};
+// Toys that have drifted off, in sunglasses. Ledge: 6 cells, 40 below the upper edge, from 8 on; they float 8
+// lower.
+Drawing airToy(bool isDuck) {
+  return [=](Canvas& c) {
+    const Tones skin = isDuck ? kYellow : kPink;
+    c.over(kLine, [&] {
+      c.strip({{14, 46, 3}, {5, 36, 3}, {isDuck ? 3.0 : 8.0, isDuck ? 32.0 : 24.0, 3}}, skin);
+    });
+    c.over(kLine, [&] { c.strip({{14, 50, 10}, {98, 50, 10}}, skin); });
+    c.over(kLine, [&] { c.strip({{98, 46, 9}, {106, 30, 7}}, skin); });
+    if (isDuck) c.over(kLine, [&] { c.polygon({{112, 19}, {123, 23}, {112, 28}}, kOrange); });
+    c.over(kLine, [&] {
+      for (const double side : {-1.0, 1.0})
+        if (!isDuck) c.polygon({{106 + side * 13, 18}, {106 + side * 12, 1}, {106 + side * 2, 10}}, skin);
+      c.ellipse(106, 20, isDuck ? 12 : 14, 11, skin);
+    });
+    c.over(kLine, [&] {
+      for (const int x : {96, 107}) c.rect(x, 16, 9, 6, kInk.base), c.rect(x + 1, 17, 3, 1, kSky.light);
+    });
+    if (!isDuck) c.rect(104, 24, 3, 1, skin.dark);
+    c.rect(8, 40, 96, 2, skin.light);
+    for (int x = 24; x < 96; x += 24) c.rect(x, 43, 2, 16, skin.dark);
+  };
+}
 
 // The ship's launch. Ledge: 13 cells, 64 below the upper edge, from the left end; it floats 24 lower.
 Drawing launch = [](Canvas& c) {
@@ -453,6 +460,6 @@ const Album::Page pages([] {
                standing(50, 42, fender), net, standing(128, 192, funnel), poolWall, standing(80, 72, parasol),
                standing(130, 100, bar), standing(96, 72, divingBoard), standing(96, 198, mast), flags,
                standing(96, 80, figurehead), standing(240, 98, lookout), standing(236, 100, launch),
-               farRailing, standing(124, 62, airCat)});
+               farRailing, standing(124, 62, airToy(false)), standing(124, 62, airToy(true))});
 });
 }}  // namespace LinerDeck

@@ -438,7 +438,7 @@ constexpr TileRow kRows[] = {
     // On its decks and its hull: what hangs there lies over the ground.
     {"LinerTile{1..2}", "liner_tile_{1..2}"_sprite, kBehind},
     {"LinerTile{3..6}", "liner_tile_{3..6}"_sprite},
-    {"LinerTile{7..18}", "liner_tile_{7..18}"_sprite, kBehind},
+    {"LinerTile{7..19}", "liner_tile_{7..19}"_sprite, kBehind},
     // The ballroom, with a curtain before the cats, the laundry, and the vehicle deck with its containers.
     {"BallroomTile{1..6}", "ballroom_tile_{1..6}"_sprite, kBehind},
     {"BallroomTile7", "ballroom_tile_7"_sprite},
