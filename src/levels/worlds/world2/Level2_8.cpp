@@ -123,18 +123,15 @@ class Level_2_8_6 : public StoryRoom {
   }
 
  private:
-  // His first crash lights the fires at the foot of the walls: nobody rests there while he hops. With the
-  // second one those above burn too, and all of them also while he roars. None meets his charge, or burns
-  // before he is himself again.
+  // His first crash lights the fires on the walls: nobody rests there while he hops. After the second one
+  // they burn while he roars, too. They never meet his charge, and wait until he hops on.
   void tendFires() {
-    constexpr double kFloor = 208;
     const Boss2Enemy& boss = *boss2Enemy;
     const bool isDazed = boss.stateMachine.lastState == IS_WALL_IMPACT_STATE;
     const bool isHopping = boss.is(IS_STANDING_STATE, IS_JUMPING_STATE, IS_TURNING_STATE) && !isDazed;
-    for (FlameThrowerCollision& fire : collisionsManager->collisions.of<FlameThrowerCollision>()) {
-      const int crashes = isHopping && fire.yPos > kFloor ? 1 : 2;
-      if (boss.HITS_AMOUNT < crashes || !(isHopping || boss.is(IS_CHARGING_STATE))) fire.reset();
-    }
+    if (isHopping ? boss.HITS_AMOUNT >= 1 : boss.HITS_AMOUNT == 2 && boss.is(IS_CHARGING_STATE)) return;
+    for (FlameThrowerCollision& fire : collisionsManager->collisions.of<FlameThrowerCollision>())
+      fire.reset();
   }
 
   Boss2Enemy* boss2Enemy;
