@@ -265,10 +265,10 @@ Drawing workshop = [](Canvas& c) {
 };
 
 // Somebody has watched the machine, and chalked down how to get the better of it: when it revs up, leap from
-// the wall onto a plate; it rushes by below, and into the bricks.
+// the wall onto the bridge, and go on before that goes out; it rushes by below, and into the bricks.
 Drawing lesson = [](Canvas& c) {
-  constexpr Color chalk = 0xDCD0EC, way = 0xFFC870, harm = 0xFF8478, slate = 0x2C3454;
-  constexpr int floor = 39, plate = 19;
+  constexpr Color chalk = 0xDCD0EC, way = 0xFFC870, harm = 0xFF8478, bridge = 0x5CC8F0, slate = 0x2C3454;
+  constexpr int floor = 39, height = 19;
   const auto machine = [&](double x) {
     for (const auto& [half, top, bottom] : {std::tuple(12.0, 31.0, 37.0), {8.0, 25.0, 31.0}})
       c.strip({{x - half, top, 0.7},
@@ -289,13 +289,20 @@ Drawing lesson = [](Canvas& c) {
   c.over(kLine, [&] { c.rect(5, 7, 166, 42, slate); });
   for (const int picture : {0, 1})
     c.placed({{7.0 + 84 * picture, 7}}, [&] {
-      c.rect(0, floor, 78, 1, chalk), c.rect(0, 2, 1, floor - 2, chalk), c.rect(28, plate, 26, 2, way);
+      c.rect(0, floor, 78, 1, chalk), c.rect(0, 2, 1, floor - 2, chalk);
+      const auto arrow = [&](Point tip, Point left, Point right) {
+        for (const Point side : {left, right}) c.strip({{tip.x, tip.y, 0.8}, {side.x, side.y, 0.8}}, way);
+      };
       if (picture == 0) {
         machine(64), catHead(c, 7, 25, 4, chalk, slate), c.ellipse(5, 32, 2.2, 4, chalk);
-        c.strip({{12, 19, 0.8}, {18, 9, 0.8}, {27, 5, 0.8}, {36, 8, 0.8}, {40, 15, 0.8}}, way);
-        for (const int u : {-5, 4}) c.strip({{40, 15, 0.8}, {40.0 + u, 11, 0.8}}, way);
+        c.strip({{12, 19, 0.8}, {18, 9, 0.8}, {25, 5, 0.8}, {32, 8, 0.8}, {35, 15, 0.8}}, way);
+        arrow({35, 15}, {30, 11}, {39, 11});
+        for (const int x : {28, 42}) c.rect(x, height, 12, 2, bridge);
       } else {
-        machine(15), cat(44, 9);
+        machine(15), cat(46, 9), c.strip({{55, 11, 0.8}, {70, 11, 0.8}}, way),
+            arrow({70, 11}, {66, 7}, {66, 15});
+        for (const int x : {28, 32, 36}) c.rect(x, height, 2, 2, bridge);  // goes out
+        for (const int x : {42, 56}) c.rect(x, height, 12, 2, bridge);
         for (const int y : {27, 31, 35}) c.rect(31, y, 14 + y % 4 * 3, 1, chalk);
         for (const Point spark : {Point{8, 17}, {3, 14}, {13, 13}}) c.line({2, 23}, spark, harm);
         c.strip({{10, 26, 0.8}, {14, 29, 0.8}, {11, 32, 0.8}, {15, 36, 0.8}}, harm);
