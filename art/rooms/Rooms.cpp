@@ -107,6 +107,9 @@ class Room {
       const int columns = found.node().attribute("width").as_int();
       for (int i = 0; const unsigned tile : read(found.node())) {
         if (tile) placed_.insert({i % columns, i / columns});
+        const Family* family = shapeOf(tile).family;
+        if (family && !family->hasEdges && family->front.trim.leaves.empty())
+          beds_.insert({i % columns, i / columns});
         ++i;
       }
     }
@@ -135,6 +138,7 @@ class Room {
            " must be stored as CSV, in a map that is not infinite");
 
     Terrain terrain(columns, rows);
+    terrain.beds = beds_;
     bool hasShapes = false;
     for (int i = 0; i < columns * rows; ++i)
       if (const Cell cell = shapeOf(tiles[i]); cell.family) {
@@ -172,10 +176,16 @@ class Room {
     layer.attribute("offsety") = layer.attribute("offsety").as_double() - kRowsBeyond * kCell;
     auto behind = layer.parent().insert_copy_before(layer, layer);
     write(behind, walls);
-    write(layer.parent().append_copy(layer),
-          edges);  // over all else that is behind the cats, as the ground is
+    // The edges lie over all else that is behind the cats, as the ground itself does.
+    write(layer.parent().append_copy(layer), edges);
+    auto trimmings = layer.parent().insert_child_after("objectgroup", layer);
+    auto ofEdges = layer.parent().append_child("objectgroup");
+    for (const Trimming& trimming : trim(terrain, placed_, !isPlain)) {
+      writeTrimming(trimming.isInShade ? ofEdges : trimmings, trimming);
+      if (trimming.isInShade)
+        tiles[(trimming.area.y / kCell + kRowsBeyond) * columns + trimming.area.x / kCell] = 0;
+    }
     write(layer, tiles);
-    writeTrim(layer.parent().insert_child_after("objectgroup", layer), trim(terrain, placed_, !isPlain));
     if (!hasProperty(layer, "look"))
       solids_.try_emplace(layer.parent(), layer, terrain).first->second.layOver(terrain);
   }
@@ -221,15 +231,15 @@ class Room {
     layer.child("data").text().set((text.str() + "\n").c_str());
   }
 
-  void writeTrim(pugi::xml_node group, const std::vector<Trimming>& trimmings) {
-    for (const auto& [tile, area, flipX, flipY] : trimmings)
-      set(group.append_child("object"), "gid",
-          (firstTile_ + tile) | (flipX * kMirrored) | (flipY * kMirroredVer), "x", area.x, "y", area.bottom(),
-          "width", area.width, "height", area.height);
+  void writeTrimming(pugi::xml_node group, const Trimming& trimming) {
+    const auto& [tile, area, flipX, flipY, isInShade] = trimming;
+    set(group.append_child("object"), "gid",
+        (firstTile_ + tile) | (flipX * kMirrored) | (flipY * kMirroredVer), "x", area.x, "y", area.bottom(),
+        "width", area.width, "height", area.height);
   }
 
   std::set<int> used_;
-  Cells placed_;
+  Cells placed_, beds_;
   std::map<pugi::xml_node, Solids> solids_;  // by clip
   const fs::path file_;
   pugi::xml_document document_;

@@ -25,6 +25,8 @@ class Terrain {
   Terrain(int columns, int rows) : columns(columns), rows(rows), cells_(columns * rows) {}
 
   const int columns, rows;
+  Cells beds;  // of mud or deep snow, which another layer holds: the ground goes on there
+
   Cell& at(int column, int row) { return cells_[row * columns + column]; }
   const Cell& at(int column, int row) const {
     return cells_[std::clamp(row, 0, rows - 1) * columns + std::clamp(column, 0, columns - 1)];
@@ -39,7 +41,7 @@ class Terrain {
         if (isBack)
           result += cell.shape == '#' || wallAt(x, y) ? '#' : kFree;
         else
-          result += isWall(cell.shape) ? kFree : cell.shape;
+          result += beds.contains({x, y}) ? '#' : isWall(cell.shape) ? kFree : cell.shape;
       }
     return result;
   }

@@ -10,8 +10,8 @@
 namespace {
 // The tiles of that name, each as large as its picture.
 const std::vector<Trimming>& named(std::string_view name) {
-  static std::map<std::string_view, std::vector<Trimming>> known;
-  std::vector<Trimming>& found = known[name];
+  static std::map<std::string, std::vector<Trimming>, std::less<>> known;
+  std::vector<Trimming>& found = known[std::string(name)];
   if (!found.empty()) return found;
   for (int tile = 0; tile < int(tiles().size()); ++tile)
     if (tiles()[tile].picture.starts_with(std::string(name) + "_tile_")) {
@@ -71,6 +71,7 @@ class Trimmer {
     each([&](int column, int row) {
       const Ground* own = groundAt(column, row);
       const bool isTop = !isBack_ && !isSolid(column, row - 1);
+      const bool isEdge = own && !isBack_ && hasEdge(terrain_.around(column, row, false));
       const auto seamAt = [&](int x, int y) {
         const Ground* other = groundAt(column + x, row + y);
         if (!other) return std::string_view();
@@ -82,7 +83,10 @@ class Trimmer {
       };
       const auto put = [&](std::string_view seam, std::size_t index, int x, int y) {
         if (seam.empty() || index >= named(seam).size()) return;
-        Trimming& piece = lay(named(seam)[index], column * kCell, row * kCell);
+        const bool isInShade = isEdge && !isTop && named(seam).size() > 2;  // not the straight ones
+        Trimming& piece =
+            lay(named(isInShade ? "edge_" + std::string(seam) : seam)[index], column * kCell, row * kCell);
+        piece.isInShade = isInShade;
         piece.flipX = x > 0, piece.flipY = y > 0;
         const int spared = isTop && !y ? 5 : 0;  // what lies on top
         piece.area.y += spared, piece.area.height -= spared;

@@ -25,7 +25,9 @@ class Painter {
     if (ground.texture) ground.texture(body_, ground.body, piece.look);
     each([&](int x, int y) { at(whole_, x, y) = isSolid(around_, x, y) && !isCutOff(x, y); });
     solid_ = whole_;
-    if (ground.drawsBack && hasEdge(around_)) drawBack();
+    const bool standsUnderWall =
+        around_[1] == '#' && around_[4] == '#';  // its top goes on where that draws back
+    if (ground.drawsBack && (hasEdge(around_) || standsUnderWall)) drawBack();
   }
 
   Canvas paint() {
@@ -60,14 +62,15 @@ class Painter {
   // As far as the cats' heads and faces reach over the edges, but not in what they stand on.
   void drawBack() {
     constexpr int kHead = 13, kFace = 9, kLip = 7;
-    Area beside{};  // where a face comes
-    each([&](int x, int y) {
-      for (int side = -kFace; side <= kFace; ++side) at(beside, x, y) |= !at(whole_, x + side, y);
-    });
+    std::array<std::array<int, 3 * kCell>, 3 * kCell> beside;  // how far it is to air
+    each([&](int x, int y) { at(beside, x, y) = std::min(way(x, y, -1, 0), way(x, y, 1, 0)); });
     Area painted = whole_;
     each([&](int x, int y) {
-      if (way(x, y, 0, -1) > kLip)
-        for (int down = 0; down <= kHead; ++down) at(painted, x, y) &= !at(beside, x, y + down);
+      if (way(x, y, 0, -1) <= kLip) return;
+      for (int down = 0; down <= kHead; ++down) {
+        const double face = at(beside, x, y + down) / (kFace + 0.5), head = down / (kHead + 0.5);
+        if ((ground_.isBuilt ? std::max(face, head) : std::hypot(face, head)) <= 1) at(painted, x, y) = false;
+      }
     });
     solid_ = painted;
   }
@@ -152,16 +155,19 @@ Ground wall(Ground ground, Tones body, Trim trim) {
 }
 
 // Warm ground has warm shadows, and cold ground cold ones.
-Ground shadeOf(const Ground& ground) {
-  const Body& lit = ground.body;
-  const Color light = lit.base >> 16 > 1.1 * (lit.base & 255) ? 0xD4AEB4 : 0xA4BAE0;
-  const auto shaded = [light](Color color) {
+Tones shaded(Tones tones) {
+  const Color light = tones.base >> 16 > 1.1 * (tones.base & 255) ? 0xD4AEB4 : 0xB0BCDA;
+  const auto lit = [light](Color color) {
     Color result = 0;
     for (const int shift : {0, 8, 16})
       result |= (color >> shift & 255) * (light >> shift & 255) / 255 << shift;
     return result;
   };
-  Ground shade = wall(ground, {shaded(lit.dark), shaded(lit.base), shaded(lit.light)});
+  return {lit(tones.dark), lit(tones.base), lit(tones.light)};
+}
+
+Ground shadeOf(const Ground& ground) {
+  Ground shade = wall(ground, shaded(ground.body));
   shade.edge = ground.edge, shade.drawsBack = false;
   return shade;
 }

@@ -76,6 +76,7 @@ struct Ground {
 // The same as a wall behind the cats: nothing lies on it.
 Ground wall(Ground ground, Tones body, Trim trim = {});
 
+Tones shaded(Tones tones);
 Ground shadeOf(const Ground& ground);
 
 Canvas groundTile(const Ground& ground, const Piece& piece);

@@ -48,6 +48,11 @@ void enterSeam(const std::string& name, Body body, Color edge) {
                      }});
 }
 
+// The same also for the edges of the ground, in the shade.
+void enterGroundSeam(const std::string& name, Tones body, Color edge) {
+  enterSeam(name, body, edge), enterSeam("edge_" + name, shaded(body), edge);
+}
+
 // A straight seam, by its colours from the edge on.
 void enterJoint(const std::string& name, std::vector<Color> lines, Color rivet = kClear) {
   const auto joint = [=] {
@@ -102,16 +107,16 @@ const Album::Page pages([] {
     return beyond > 2 ? veiled(0x5878B8, 0.22) : beyond > 0 ? veiled(0x5878B8, 0.6) : kClear;
   });
 
-  enterSeam("earth_seam", kBrown, 0x5E2A38);
-  enterSeam("rock_seam", kStone, 0x3E3858);
-  enterSeam("cliff_seam", {0x8C647C, 0xC09490, 0xF8DCB8}, 0x54385C);
-  enterSeam("coral_seam", {0x2C6888, 0x4C9CAC, 0xA8E4D0}, 0x1C3C60);
-  enterSeam("wet_seam", {0xB88870, 0xC09078, 0xE8C4A0}, 0xA87468);
+  enterGroundSeam("earth_seam", kBrown, 0x5E2A38);
+  enterGroundSeam("rock_seam", kStone, 0x3E3858);
+  enterGroundSeam("cliff_seam", {0x8C647C, 0xC09490, 0xF8DCB8}, 0x54385C);
+  enterGroundSeam("coral_seam", {0x2C6888, 0x4C9CAC, 0xA8E4D0}, 0x1C3C60);
+  enterGroundSeam("wet_seam", {0xB88870, 0xC09078, 0xE8C4A0}, 0xA87468);
   enterSeam("grotto_seam", {0x14284A, 0x1A3458, 0x244868}, 0x2F6484);
   enterSeam("skin_seam", {0xC094BC, 0x96649C, 0xAC7CAC}, 0x74487C);
-  enterSeam("billow_seam", {0xFFFFFF, 0xE4E0FA, 0xFFFFFF}, 0x9C94DC);
-  enterSeam("drift_seam", {0xF8FCFF, 0xCCDCF8, 0xF8FCFF}, 0x8CA4DC);
-  enterSeam("night_drift_seam", {0x94B0EC, 0x5068B8, 0x94B0EC}, 0x34469C);
+  enterGroundSeam("billow_seam", {0xFFFFFF, 0xE4E0FA, 0xFFFFFF}, 0x9C94DC);
+  enterGroundSeam("drift_seam", {0xF8FCFF, 0xCCDCF8, 0xF8FCFF}, 0x8CA4DC);
+  enterGroundSeam("night_drift_seam", {0x94B0EC, 0x5068B8, 0x94B0EC}, 0x34469C);
   constexpr Color kEaves = veiled(0x14102A, 0.4);
   for (const char* name : {"eaves_seam", "gutter_seam"})  // before the cats, and behind them
     enterJoint(name, {veiled(0x14102A, 0.8), kEaves, kEaves, kEaves});

@@ -614,6 +614,7 @@ constexpr TileRow kRows[] = {
     {"BoardTile{7..8}", "board_tile_{7..8}"_sprite, kBehind},
     // Who moves the giant of the snow plains.
     {"PlainsTile11", "plains_tile_11"_sprite, kBehind},
+    // Between what is built and the ground beside it.
     {"JointTile1", "joint_tile_1"_sprite},
     // The edges of the ground, in the shade behind the cats.
     {"MountainEdgeTile{1..11}", "mountain_edge_tile_{1..11}"_sprite, kBehind},
@@ -680,6 +681,14 @@ constexpr TileRow kRows[] = {
     {"VillageEdgeTile{1..11}", "village_edge_tile_{1..11}"_sprite, kBehind},
     {"WallEdgeTile{1..11}", "wall_edge_tile_{1..11}"_sprite, kBehind},
     {"RedGooEdgeTile{1..11}", "red_goo_edge_tile_{1..11}"_sprite, kBehind},
+    {"EdgeEarthSeamTile{1..3}", "edge_earth_seam_tile_{1..3}"_sprite, kBehind},
+    {"EdgeRockSeamTile{1..3}", "edge_rock_seam_tile_{1..3}"_sprite, kBehind},
+    {"EdgeCliffSeamTile{1..3}", "edge_cliff_seam_tile_{1..3}"_sprite, kBehind},
+    {"EdgeCoralSeamTile{1..3}", "edge_coral_seam_tile_{1..3}"_sprite, kBehind},
+    {"EdgeWetSeamTile{1..3}", "edge_wet_seam_tile_{1..3}"_sprite, kBehind},
+    {"EdgeBillowSeamTile{1..3}", "edge_billow_seam_tile_{1..3}"_sprite, kBehind},
+    {"EdgeDriftSeamTile{1..3}", "edge_drift_seam_tile_{1..3}"_sprite, kBehind},
+    {"EdgeNightDriftSeamTile{1..3}", "edge_night_drift_seam_tile_{1..3}"_sprite, kBehind},
 };
 // clang-format on
 
