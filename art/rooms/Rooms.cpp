@@ -107,8 +107,8 @@ class Room {
       const int columns = found.node().attribute("width").as_int();
       for (int i = 0; const unsigned tile : read(found.node())) {
         if (tile) placed_.insert({i % columns, i / columns});
-        const Family* family = shapeOf(tile).family;
-        if (family && !family->hasEdges && family->front.trim.leaves.empty())
+        const auto [shape, family] = shapeOf(tile);
+        if (shape == '#' && !family->hasEdges && family->front.trim.leaves.empty())
           beds_.insert({i % columns, i / columns});
         ++i;
       }
@@ -169,7 +169,7 @@ class Room {
       if (cell.shape == '#' ||
           (isInside && cell.family && !isWall(cell.shape) && cell.shape != 'b' && cell.shape != 'd'))
         tiles[i] = tile(terrain, *cell.family, column + (cell.shape == 'c'), row, false, hasFinds);
-      if (cell.family && cell.family->hasEdges) edges[i] = edge(terrain, *cell.family, column, row);
+      if (cell.shape == '#' && cell.family->hasEdges) edges[i] = edge(terrain, *cell.family, column, row);
     }
     layer.attribute("height") = rows + 2 * kRowsBeyond;
     if (!layer.attribute("offsety")) layer.append_attribute("offsety");
