@@ -187,17 +187,15 @@ Canvas brig() {
     for (int x = 24; x < 160; x += 14)
       if (x < 86 || x > 122) c.over(kLine, [&] { c.rect(x, 28, 3, 84, kBrass); });
     for (const int y : {42, 98}) c.over(kLine, [&] { c.rect(14, y, 148, 3, kBrass); });
-    c.over(kLine, [&] {  // the door, and a lock that is larger than its bolt
+    c.over(kLine, [&] {  // the door, and its bolt: a lock would promise a key
       c.rect(84, 30, 40, 82, kCopper), c.rect(84, 30, 40, 4, kPatina);
     });
     c.rect(92, 42, 24, 18, kLine), c.rect(93, 43, 22, 17, kDeep.light);
     for (const int x : {98, 104, 110}) c.rect(x, 42, 2, 18, kBrass.base);
     rivets(c, 87, 37, 36, 6, kCopper), rivets(c, 87, 107, 36, 6, kCopper);
     c.over(kLine, [&] {
-      c.strip({{96, 84, 1.8}, {97, 74, 1.8}, {104, 70, 1.8}, {111, 74, 1.8}, {112, 84, 1.8}}, kSteel.light);
+      c.rect(88, 84, 42, 5, kSteel), c.rect(92, 82, 4, 9, kBrass), c.rect(112, 82, 4, 9, kBrass);
     });
-    c.over(kLine, [&] { c.rect(91, 82, 26, 20, kBrass); });
-    c.ellipse(104, 90, 3, 3, kLine), c.rect(103, 91, 3, 7, kLine);
     c.over(kLine, [&] { c.rect(2, 16, 172, 7, kPatina); });
     c.over(kLine, [&] { c.ellipse(104, 14, 14, 13, kTin); });  // no cats
     c.ellipse(104, 14, 10.5, 9.5, kEnamel.light), catHead(c, 104, 15.5, 5, kSteel.dark, kEnamel.light);
