@@ -1,6 +1,7 @@
 #include "rooms/Rooms.h"
 
 #include <algorithm>
+#include <cmath>
 #include <map>
 #include <set>
 #include <sstream>
@@ -138,7 +139,7 @@ class Room {
            " must be stored as CSV, in a map that is not infinite");
 
     Terrain terrain(columns, rows);
-    terrain.beds = beds_;
+    terrain.beds = beds_, terrain.isOnlySeen = hasProperty(layer, "look");
     bool hasShapes = false;
     for (int i = 0; i < columns * rows; ++i)
       if (const Cell cell = shapeOf(tiles[i]); cell.family) {
@@ -182,11 +183,15 @@ class Room {
     auto ofEdges = layer.parent().append_child("objectgroup");
     for (const Trimming& trimming : trim(terrain, placed_, !isPlain)) {
       writeTrimming(trimming.isInShade ? ofEdges : trimmings, trimming);
-      if (trimming.isInShade)
-        tiles[(trimming.area.y / kCell + kRowsBeyond) * columns + trimming.area.x / kCell] = 0;
+      if (!trimming.isInShade) continue;
+      const auto cellOf = [](double begin, double size) {
+        return int(std::floor((begin + size / 2) / kCell));
+      };
+      const auto& area = trimming.area;
+      tiles[(cellOf(area.y, area.height) + kRowsBeyond) * columns + cellOf(area.x, area.width)] = 0;
     }
     write(layer, tiles);
-    if (!hasProperty(layer, "look"))
+    if (!terrain.isOnlySeen)
       solids_.try_emplace(layer.parent(), layer, terrain).first->second.layOver(terrain);
   }
 

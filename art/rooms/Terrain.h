@@ -25,6 +25,7 @@ class Terrain {
   Terrain(int columns, int rows) : columns(columns), rows(rows), cells_(columns * rows) {}
 
   const int columns, rows;
+  bool isOnlySeen = false;
   Cells beds;  // of mud or deep snow, which another layer holds: the ground goes on there
 
   Cell& at(int column, int row) { return cells_[row * columns + column]; }

@@ -125,7 +125,8 @@ class Trimmer {
       });
   }
 
-  // Tile 1 is the rim behind the others, 2 lies on top, 3 is a large one within, 4 a side, 5 below.
+  // Tile 1 is the rim behind the others, 2 lies on top, 3 is a large one within, 4 a side, 5 below. The next
+  // five are the same behind the cats, where what is solid meets the air.
   void leaves() {
     for (const bool isRim : {true, false})
       each(&Trim::leaves, [&](int column, int row, const Trim& trim) {
@@ -136,13 +137,17 @@ class Trimmer {
         const bool isLowest = !isLeafy(column, row + 1);
         if (isInside && (column + row) % 2) return;
         const int index = isRim ? 0 : isTop ? 1 : isInside ? 2 : isLowest ? 4 : 3;
-        const Trimming& clump = named(trim.leaves)[index];
+        const auto& clumps = named(trim.leaves);
+        const bool isInShade = !isBack_ && !terrain_.isOnlySeen && clumps.size() > 5 &&
+                               (isTop || hasEdge(terrain_.around(column, row, false)));
+        const Trimming& clump = clumps[index + 5 * isInShade];
         // Those at the edges keep close to the cell, or they would hide a cat that stands or clings there.
         const int inwards = isLeafy(column + 1, row) - isLeafy(column - 1, row);
         const int x = inwards ? 3 * inwards : int(number % 5) - 2;
         const int y = isTop && !isBack_ ? 2 : -int(number / 8 % 4) - isBack_;
         lay(clump, column * kCell + (kCell - clump.area.width) / 2 + x,
-            row * kCell + (kCell - clump.area.height) / 2 + y);
+            row * kCell + (kCell - clump.area.height) / 2 + y)
+            .isInShade = isInShade;
       });
   }
 

@@ -614,6 +614,8 @@ constexpr TileRow kRows[] = {
     {"BoardTile{7..8}", "board_tile_{7..8}"_sprite, kBehind},
     // Who moves the giant of the snow plains.
     {"PlainsTile11", "plains_tile_11"_sprite, kBehind},
+    // Leaves that the cats stand and leap between.
+    {"CrownTile{1..5}Back", "crown_tile_{1..5}"_sprite, kBehind},
     // Between what is built and the ground beside it.
     {"JointTile1", "joint_tile_1"_sprite},
     // The edges of the ground, in the shade behind the cats.
