@@ -47,7 +47,12 @@ Canvas stiltHut() {
     c.rect(x + 1, 170, 14, 102, kPost.base), c.rect(x + 1, 170, 3, 102, kPost.light);
     c.rect(x + 12, 170, 3, 102, kPost.dark);
     for (const int y : {190, 193, 196}) c.rect(x, y, 16, 2, kSand.dark);
-    c.rect(x + 1, 236, 14, 36, mix(kPost.base, kMoss.base, 0.5));
+    for (int u = 0; u < 14; ++u) {  // weed grows up on them, in tufts
+      const int top = 240 - 7 * (u * 5 % 7 % 3) + u % 2;
+      const Color bark = u < 3 ? kPost.light : u < 11 ? kPost.base : kPost.dark;
+      c.rect(x + 1 + u, top, 1, 272 - top, mix(bark, kMoss.base, 0.5));
+      c.rect(x + 1 + u, top, 1, 2, mix(bark, kMoss.light, 0.6));
+    }
   }
   c.rect(48, 64, 176, 88, kInside.base);
   for (int y = 64; y < 152; y += 11) c.rect(48, y, 176, 1, kInside.dark);
@@ -159,9 +164,9 @@ Canvas steamer() {
   c.outline(kThingOutline);
   // What stands on the deck is behind the cats, and has no outline.
   c.under([&] {
-    c.rect(262, 22, 26, 60, kBelow.base), c.rect(262, 22, 4, 60, kBelow.light),
-        c.rect(282, 22, 6, 60, kBelow.dark);
-    c.rect(259, 18, 32, 7, kCabin.base), c.rect(262, 38, 26, 8, kCabin.light);
+    c.rect(202, 22, 26, 44, kBelow.base), c.rect(202, 22, 4, 44, kBelow.light),
+        c.rect(222, 22, 6, 44, kBelow.dark);
+    c.rect(199, 18, 32, 7, kCabin.base), c.rect(202, 38, 26, 8, kCabin.light);
     c.rect(70, 72, 190, 40, kCabin.base), c.rect(64, 66, 202, 6, kCabin.light),
         c.rect(64, 72, 202, 1, kCabin.dark);
     c.rect(70, 106, 190, 6, mix(kSlats.base, kCabin.base, 0.3));

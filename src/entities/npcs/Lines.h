@@ -4,7 +4,7 @@
 
 // The lines that several kinds of character share, and those of the plain folk.
 namespace Lines {
-inline constexpr TextName acorn = "npc_acorn_{1..16}"_text;
+inline constexpr TextName acorn = "npc_acorn_{1..17}"_text;
 inline constexpr TextName bellGuy = "npc_bell_guy_{1..3}"_text;
 inline constexpr TextName blackDuck = "npc_black_duck_{1..2}"_text;
 inline constexpr TextName desertTomo = "npc_tomo_desert_{1..3}"_text;
