@@ -185,7 +185,9 @@ void Hero::turningAnimation() {
 
 void Hero::turn() {
   xVel *= 0.9;
+  const int tapped = same_key_counter;
   finishTurn();
+  same_key_counter = tapped;  // after a double tap the cat runs as soon as it has turned
 }
 
 void Hero::finishTurn() {

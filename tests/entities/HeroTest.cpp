@@ -64,6 +64,13 @@ TEST_F(HeroTest, RunsOnADoubleTap) {
     hold(right, 25);
     EXPECT_EQ(state() == IS_RUNNING_STATE, runs);
   }
+
+  // It may come while the cat still turns.
+  place(200);
+  hold(left, 20);
+  doubleTap(right);
+  hold(right, 25);
+  EXPECT_EQ(state(), IS_RUNNING_STATE);
 }
 
 TEST_F(HeroTest, RunsUpWallsAndJumpsOffThem) {
