@@ -215,18 +215,36 @@ Canvas screen(int width) {
   return c;
 }
 
+// It lies on the floor of a screen.
+void ball(Canvas& c, int x) {
+  for (int y = 9; y < 26; y += 3) c.rect(x, y, 1, 2, kPlate.light);
+  for (const Point spike : {Point(-11, 33), {12, 33}, {-8, 25}, {9, 25}})
+    c.ellipse(x + spike.x, spike.y, 1.5, 1.5, glow);
+  c.ellipse(x + 0.5, 33, 10, 8, kJam);
+  for (const int eye : {-4, 3}) c.rect(x + eye, 31, 2, 2, kEnamel.light);
+  c.rect(x - 3, 36, 7, 1, kEnamel.light);
+}
+
 // A ball that has fallen is a lift.
 Canvas ride() {
   Canvas c = screen(64);
   c.rect(8, 41, 48, 1, glow);
-  for (int y = 9; y < 26; y += 3) c.rect(26, y, 1, 2, kPlate.light);
-  for (const Point spike : {Point(15, 33), {38, 33}, {18, 25}, {35, 25}})
-    c.ellipse(spike.x, spike.y, 1.5, 1.5, glow);
-  c.ellipse(26.5, 33, 10, 8, kJam);
-  c.rect(22, 31, 2, 2, kEnamel.light), c.rect(29, 31, 2, 2, kEnamel.light),
-      c.rect(23, 36, 7, 1, kEnamel.light);
+  ball(c, 26);
   catHead(c, 26.5, 20, 5, kEnamel.light, kSeam);
   c.rect(45, 20, 4, 18, kYellow.base), c.polygon({{40, 21}, {47, 12}, {54, 21}}, kYellow.base);
+  return c;
+}
+
+// For the tank it is a target.
+Canvas strike() {
+  Canvas c = screen(96);
+  c.rect(8, 41, 80, 1, glow);
+  ball(c, 72);
+  catHead(c, 22, 22, 4, kEnamel.light, kSeam);
+  c.rect(14, 26, 17, 5, kLeaf.base), c.rect(11, 31, 24, 5, kLeaf.base), c.rect(35, 32, 5, 2, kYellow.base);
+  for (int x = 11; x < 34; x += 6) c.ellipse(x + 2.5, 38, 2.5, 2.5, kPlate.light);
+  for (const int x : {43, 47}) c.rect(x, 32, 2, 2, glow);
+  c.ellipse(54, 33, 3, 2.5, kYellow.base);
   return c;
 }
 
@@ -252,6 +270,6 @@ Canvas race() {
 
 const Album::Page pages([] {
   enterThings("power_plant", {xray, furnace, kettle, teapot, [] { return jar(false); }, cabin, race,
-                              [] { return jar(true); }, freeSlime, ride});
+                              [] { return jar(true); }, freeSlime, ride, strike});
 });
 }}  // namespace PowerPlant

@@ -606,8 +606,8 @@ constexpr TileRow kRows[] = {
     // How to leave a rope, and where a shovel and a feather are missing.
     {"BoardTile{4..5}", "board_tile_{4..5}"_sprite, kBehind},
     {"BoardTile6", "board_tile_6"_sprite},
-    // Another jar of the works, who was in it, and how to go up.
-    {"PowerPlantTile{8..10}", "power_plant_tile_{8..10}"_sprite, kBehind},
+    // Another jar of the works, who was in it, how to go up, and what to shoot.
+    {"PowerPlantTile{8..11}", "power_plant_tile_{8..11}"_sprite, kBehind},
     // The moles' paintings, and the evening at the end of their tunnel.
     {"PitTile{15..19}", "pit_tile_{15..19}"_sprite, kBehind},
     // How to get past a yeti, and what the castles on the beach are for.
