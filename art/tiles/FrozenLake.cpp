@@ -260,20 +260,32 @@ Drawing hole = [](Canvas& c) {
   c.placed({{62, 24}, -1.2}, [&] { c.over(kLine, [&] { fish(c, 0, 0, 12, kScarlet.light); }); });
 };
 
-// Let go here, it says: a paw leaves its key, and the cat slides over the edge and drops.
+// A paw as it presses a key, or leaves it.
+void pawAndKey(Canvas& c, double x, double key, double lift) {
+  c.over(kLine, [&] { c.rect(x - 8, key, 16, 6, kGlaze.base); });
+  c.polygon({{x - 2, key + 1}, {x + 3, key + 3}, {x - 2, key + 5}}, kNavy.light);
+  const double paw = key - 3 - lift;
+  c.ellipse(x, paw, 4.5, 3, kNavy.light);
+  for (const auto& [toe, up] : {Point(-5, 4), {0, 6}, {5, 4}})
+    c.ellipse(x + toe, paw - up, 1.7, 2, kNavy.light);
+}
+
+// Hold the key, it says, and the cat leaps; leave it, and she drops. High enough to run below it.
 Drawing warning = [](Canvas& c) {
-  for (const int x : {12, 52}) c.over(kLine, [&, x] { c.rect(x, 28, 4, 28, kLog); });
-  c.over(kLine, [&] { c.rect(2, 4, 64, 30, kWhite.light); });
-  c.over(kLine, [&] { c.rect(7, 26, 16, 4, kGlaze.base); });
-  c.ellipse(15, 18, 4, 3, kNavy.light);
-  for (const auto& [x, y] : {Point(10, 14), {15, 12}, {20, 14}}) c.ellipse(x, y, 1.6, 1.8, kNavy.light);
-  for (const int x : {7, 22}) c.rect(x, 19, 1, 5, kScarlet.base), c.rect(x - 1, 20, 3, 1, kScarlet.base);
-  c.rect(29, 19, 18, 3, kGlaze.dark), c.rect(29, 31, 35, 2, kGlaze.dark);
-  catHead(c, 37, 15, 4, kNavy.light, kWhite.light);
-  for (const auto& [x, y] : {std::pair(44, 15), {48, 15}, {51, 17}, {53, 20}})
-    c.rect(x, y, 2, 2, kScarlet.base);
-  c.polygon({{50, 23}, {58, 23}, {54, 29}}, kScarlet.base);
-  snow(c, {{5, 3, 2.2}, {30, 1, 2}, {63, 3, 2.2}}, 3), snow(c, {{8, 55, 3}, {20, 55, 3}}, 2);
+  for (const int x : {14, 94}) c.over(kLine, [&, x] { c.rect(x, 40, 4, 28, kLog); });
+  c.over(kLine, [&] { c.rect(2, 3, 108, 40, kWhite.light); });
+  c.rect(55, 6, 2, 34, kGlaze.light);
+  for (const int x : {5, 59})
+    c.rect(x, 25, 14, 15, kGlaze.dark), catHead(c, x + 7, 20, 5, kNavy.light, kWhite.light);
+  c.rect(41, 25, 12, 15, kGlaze.dark), c.rect(73, 37, 34, 3, kGlaze.dark);
+  for (const auto& [x, y] : {Point(18, 13), {22, 10}, {27, 8}, {32, 8}, {37, 10}, {41, 13}})
+    c.rect(x, y, 3, 3, kFern.base);
+  c.polygon({{39, 17}, {50, 17}, {45, 23}}, kFern.base);
+  pawAndKey(c, 30, 33, 0);
+  for (const auto& [x, y] : {Point(74, 15), {77, 18}, {79, 22}}) c.rect(x, y, 3, 3, kScarlet.base);
+  c.polygon({{75, 27}, {86, 27}, {80.5, 34}}, kScarlet.base);
+  pawAndKey(c, 97, 28, 8);
+  snow(c, {{6, 3, 2.4}, {55, 1, 2.4}, {106, 3, 2.4}}, 3), snow(c, {{12, 67, 3}, {22, 67, 3}}, 2);
 };
 
 Drawing snowyPine = [](Canvas& c) {
@@ -325,7 +337,7 @@ const Album::Page pages([] {
   enterThings("lake", {standing(164, 100, lodge), standing(178, 176, waterfall), standing(150, 94, judges),
                        standing(178, 136, crowsNest), [] { return strip(178, 96, shaft, kLine); },
                        standing(202, 120, bow), standing(136, 54, hoard), standing(78, 38, sledge),
-                       standing(74, 40, hole), standing(68, 56, warning), standing(70, 96, snowyPine),
+                       standing(74, 40, hole), standing(112, 68, warning), standing(70, 96, snowyPine),
                        standing(46, 42, reeds)});
 });
 }}  // namespace FrozenLake
