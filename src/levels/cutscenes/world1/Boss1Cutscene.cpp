@@ -12,7 +12,7 @@
 static constexpr int kCeasefire = 30;
 
 static constexpr int kFramesPerBrick = 16;
-static constexpr double kRollIn = 32;
+static constexpr double kRollIn = 64;
 
 void Boss1Cutscene::initState() {
   StoryCutscene::initState();
