@@ -73,7 +73,7 @@ const Album::Page pages([] {
   });
   sky(2, [] { return Canvas(4, 4, kClouds); });
   picture(Sheet::background, "cat_rock_bg_1", [] {  // a mountain that looks like somebody
-    Canvas c(160, 150);
+    Canvas c(160, 94);
     mountains(c, {{80, 24, 0.5}}, kRock);
     c.polygon(
         {{44, 62}, {40, 36}, {46, 2}, {66, 22}, {94, 22}, {114, 2}, {120, 36}, {116, 62}, {96, 78}, {64, 78}},
@@ -89,7 +89,9 @@ const Album::Page pages([] {
       c.line({80, 62}, {80 + side * 7, 67}, kNavy.light);
     }
     c.polygon({{75, 55}, {85, 55}, {80, 62}}, kNavy.light);
-    return hazed(c, kAir, 0.35);
+    Canvas standing = hazed(c, kAir, 0.35);
+    standing.ellipse(80, 98, 66, 17, 0x99BA8D);  // a rise of the meadow behind the train hides its foot
+    return standing;
   });
 });
 
