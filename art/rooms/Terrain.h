@@ -39,10 +39,11 @@ class Terrain {
     for (int y = row - 1; y <= row + 1; ++y)
       for (int x = column - 1; x <= column + 1; ++x) {
         const Cell& cell = at(x, y);
-        if (isBack)
-          result += cell.shape == '#' || wallAt(x, y) ? '#' : kFree;
+        if (isBack ? cell.shape == '#' || wallAt(x, y)
+                   : beds.contains({x, y}) || isAboveOther(column, row, x, y))
+          result += '#';
         else
-          result += beds.contains({x, y}) ? '#' : isWall(cell.shape) ? kFree : cell.shape;
+          result += isBack || isWall(cell.shape) ? kFree : cell.shape;
       }
     return result;
   }
@@ -58,5 +59,12 @@ class Terrain {
   }
 
  private:
+  // What lies on top of one kind of ground does not go on in the next one, below a wall.
+  bool isAboveOther(int column, int row, int x, int y) const {
+    const Cell& beside = at(x, row);
+    return y < row && x != column && at(column, y).shape == '#' && beside.shape == '#' &&
+           beside.family != at(column, row).family;
+  }
+
   std::vector<Cell> cells_;
 };
