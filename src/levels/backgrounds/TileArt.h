@@ -10,6 +10,7 @@ struct TileArt {
   PictureName picture = ""_sprite;
   Point pivot;
   bool isBack = false;
+  bool isEdge = false;  // of the ground, in the shade behind the cats
 };
 
 extern const std::span<const TileArt> kTileArt;  // by tile id

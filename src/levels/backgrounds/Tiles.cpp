@@ -25,19 +25,23 @@ void growRing(std::vector<GenericScript>& records, std::size_t index) {
 }
 }  // namespace
 
+std::unique_ptr<Image> Tiles::imageOf(const GenericScript& tile) {
+  const TileArt& art = kTileArt[tile.type];
+  auto image = std::make_unique<Image>(art.picture);
+  image->pivotX = art.pivot.x, image->pivotY = art.pivot.y;
+  image->moveTo(rounded(tile.x), rounded(tile.y));
+  image->scaleX = tile.rotation == 1 ? -1 : rounded(tile.width) / image->picture.width;
+  image->scaleY = tile.ai == 1 ? -1 : rounded(tile.height) / image->picture.height;
+  return image;
+}
+
 Tiles::Tiles(std::vector<GenericScript>& levelTiles) {
   Utils::backWorld->addChild(tilesBackContainer);
   Utils::topWorld->addChild(tilesContainer);
   for (std::size_t i = 0; i < levelTiles.size(); ++i) {
     growRing(levelTiles, i);
-    const GenericScript& tile = levelTiles[i];
-    const TileArt& art = kTileArt[tile.type];
-    auto image = std::make_unique<Image>(art.picture);
-    image->pivotX = art.pivot.x, image->pivotY = art.pivot.y;
-    image->moveTo(rounded(tile.x), rounded(tile.y));
-    image->scaleX = tile.rotation == 1 ? -1 : rounded(tile.width) / image->picture.width;
-    image->scaleY = tile.ai == 1 ? -1 : rounded(tile.height) / image->picture.height;
-    if (art.isBack) {
+    auto image = imageOf(levelTiles[i]);
+    if (kTileArt[levelTiles[i].type].isBack) {
       tilesBackContainer.addChild(*image);
       backImages.push_back(std::move(image));
     } else {

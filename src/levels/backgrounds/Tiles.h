@@ -13,6 +13,8 @@ class Tiles {
  public:
   explicit Tiles(std::vector<GenericScript>& levelTiles);  // rings add records for their other corners
 
+  static std::unique_ptr<Image> imageOf(const GenericScript& tile);  // at its place in the room
+
   Container tilesBackContainer, tilesContainer;
   std::vector<std::unique_ptr<Image>> images, backImages;  // those in front, those behind, in record order
   double xPos = 0, yPos = 0;

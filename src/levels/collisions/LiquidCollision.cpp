@@ -3,14 +3,21 @@
 #include "entities/Hero.h"
 #include "game_utils/Chance.h"
 #include "levels/Level.h"
+#include "levels/ScriptsManager.h"
+#include "levels/backgrounds/TileArt.h"
+#include "levels/backgrounds/Tiles.h"
 
-static constexpr int kWaveWidth = 32;
+static constexpr int kWaveWidth = 32, kWaveHeight = 8;  // above the surface
 
 LiquidCollision::LiquidCollision(Level& level, double y, double sway, const TextureRegion& deep,
                                  std::unique_ptr<GameSprite> (*makeWave)())
     : Collision(level, 0, y), sway(sway), bubbleCounter(60 * Chance::below(4)), back_tile(deep) {
   for (int x = 0; x < Utils::WIDTH + kWaveWidth; x += kWaveWidth)
     container.addChild(*_sprites.emplace_back(makeWave()));
+  for (const GenericScript& tile : level.scriptsManager->levelTiles)
+    if (kTileArt[tile.type].isEdge && tile.y + 2 * Utils::TILE_HEIGHT > y)
+      banks_.addChild(*edges_.emplace_back(Tiles::imageOf(tile)));
+  container.mask = &banks_;
   Utils::topWorld->addChild(container);
   Utils::backWorld->addChild(back_tile);
   Utils::SEA_LEVEL = y;
@@ -39,6 +46,9 @@ void LiquidCollision::update() {
 void LiquidCollision::updateScreenPosition(const ScreenCamera& camera) {
   const Point place = camera.place(xPos, yPos);
   container.moveTo(place.x, place.y);
+  container.visible = place.y < camera.HEIGHT + kWaveHeight;
+  const Point room = camera.place(0, 0);
+  banks_.moveTo(room.x - place.x, room.y - place.y);
   // A wave that the view has left comes in again at the other side.
   const int count = _sprites.size(), first = std::floor(-place.x / kWaveWidth);
   for (int column = first; column < first + count; ++column)

@@ -5,6 +5,7 @@
 
 #include "levels/collisions/Collision.h"
 #include "platform/Image.h"
+#include "platform/PixelMask.h"
 
 // The sea of a room. Its surface is one line across the whole room, which sways sideways. The waves are seen
 // in front of whoever swims, the deep behind.
@@ -23,7 +24,7 @@ class LiquidCollision : public Collision {
   double depthOfHero() const;  // of its middle below the surface
   virtual void emitBubbles() = 0;
 
-  Container container;  // the waves
+  PixelMask container;  // the waves
 
  private:
   const double sway;  // so many pixels to each side
@@ -31,4 +32,8 @@ class LiquidCollision : public Collision {
   int bubbleCounter;
   std::vector<std::unique_ptr<GameSprite>> _sprites;
   Image back_tile;
+
+  // The edges of the ground lie behind the cats, and hide the waves all the same.
+  Container banks_;
+  std::vector<std::unique_ptr<Image>> edges_;
 };
