@@ -4,7 +4,6 @@
 //   artist --sheet PREFIX FILE.png [SCALE]  shows pictures side by side, enlarged
 //   artist --stage FILE.png SCALE WIDTH HEIGHT FLOOR NAME X Y …   shows pictures at these places, on a lawn
 //   artist --tilesets DIR                   writes tilesets for the editor Tiled
-//   artist --dress ROOM.tmx FILE.tmx        makes the room that the game reads from the one that is edited
 //   artist --page SKETCH.txt FILE.tmx       makes a page of the world map from its sketch
 //   artist --room ROOM.tmx FILE.png [SCALE] shows the tiles of a room
 //   artist --family NAME FILE.png [SCALE]   shows a family of ground tiles as a small landscape
@@ -106,8 +105,6 @@ int main(int count, char** arguments) try {
     writeStage(words);
   else if (task == "--tilesets" && words.size() == 2)
     writeTilesets(words[1]);
-  else if (task == "--dress" && words.size() == 3)
-    dressRoom(words[1], words[2]);
   else if (task == "--room" && (words.size() == 3 || words.size() == 4))
     writePng(roomPicture(words[1]).scaled(words.size() == 4 ? std::stoi(words[3]) : 1), words[2]);
   else if (task == "--page" && words.size() == 3)
@@ -116,7 +113,7 @@ int main(int count, char** arguments) try {
     writeLandscape(words[1], words[2], words.size() == 4 ? std::stoi(words[3]) : 4);
   else {
     std::cerr << "artist --atlases DIR | --list [PREFIX] | --sheet PREFIX FILE.png [SCALE] |\n"
-                 "       --family NAME FILE.png [SCALE] | --tilesets DIR | --dress ROOM.tmx FILE.tmx |\n"
+                 "       --family NAME FILE.png [SCALE] | --tilesets DIR |\n"
                  "       --room ROOM.tmx FILE.png [SCALE] | --page SKETCH.txt FILE.tmx |\n"
                  "       --stage FILE.png SCALE WIDTH HEIGHT FLOOR NAME X Y ...\n";
     return 2;
