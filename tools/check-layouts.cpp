@@ -16,6 +16,11 @@
 
 namespace {
 constexpr int kBottle = 2;  // the type of its record
+// Scenes lead through these, there and back.
+constexpr std::pair<int, int> kWithoutDoor[] = {{RoomIds::LEVEL_1_5_2, 2},
+                                                {RoomIds::LEVEL_1_5_3, 2},
+                                                {RoomIds::LEVEL_3_8_1, 8},
+                                                {RoomIds::LEVEL_3_8_2, 8}};
 
 bool isGood = true;
 
@@ -91,6 +96,12 @@ void checkDoors() {
   for (const auto& [room, number, nextRoom, position] : RoomsManager::doors()) {
     if (!known.emplace(room, number).second)
       report("src/game_utils/RoomsManager.cpp: " + name(room, number) + " leads to two places");
+    // One-way doors may be scenes too.
+    const bool isPassage = room != nextRoom && RoomsManager::GetDoorAndPosition(nextRoom, position) ==
+                                                   RoomsManager::Entrance{room, number};
+    if (isPassage && !numbers[layoutOf(*findRoom(room))].doors.contains(number) &&
+        !std::ranges::count(kWithoutDoor, std::pair(room, number)))
+      report("src/game_utils/RoomsManager.cpp: " + name(room, number) + " is not in the layout");
     if (!numbers[layoutOf(*findRoom(nextRoom))].starts.contains(position))
       report("src/game_utils/RoomsManager.cpp: " + name(room, number) + " leads to start " +
              std::to_string(position) + " of " + findRoom(nextRoom)->layout + ", which has none");
@@ -133,6 +144,8 @@ int main(int count, char** files) {
       checkLayout(files[i]);
     } catch (const std::runtime_error& error) {
       std::cerr << error.what();
+      if (std::string_view(error.what()).find("unknown marker class") != std::string_view::npos)
+        std::cerr << "  no row in src/levels/scripts/ has it; look for the name in assets/rooms/\n";
       isGood = false;
     }
   if (isGood) checkRooms();
