@@ -354,22 +354,28 @@ Drawing signpost(int levers) {
   };
 }
 
-// Look one in the face and all is well; its back has burrs.
+// Look one in the face, wait until it has faded, and all is well; its back has burrs.
 Drawing warning = [](Canvas& c) {
-  constexpr Color kSheet = 0xF4FCFF, kGood = 0x2C8C5C, kBad = 0xE4003C;
-  c.over(kLine, [&] { c.rect(14, 26, 4, 22, kBog), c.rect(66, 26, 4, 22, kBog); });
-  c.over(kLine, [&] { c.rect(1, 2, 39, 29, kBone.light), c.rect(43, 2, 39, 29, kBone.light); });
-  for (const int x : {2, 44}) {
+  constexpr Color kSheet = 0xF4FCFF, kFaded = 0xB8C4D8, kGood = 0x2C8C5C, kBad = 0xE4003C;
+  const auto veil = [&](double x, Color color) {
+    c.ellipse(x + 5.5, 11, 5.5, 5.5, color), c.rect(x, 11, 11, 7, color);
+  };
+  c.over(kLine, [&] { c.rect(20, 26, 4, 22, kBog), c.rect(88, 26, 4, 22, kBog); });
+  c.over(kLine, [&] { c.rect(1, 2, 61, 29, kBone.light), c.rect(65, 2, 39, 29, kBone.light); });
+  for (const int x : {2, 66}) {
     const bool isFace = x == 2;
     catHead(c, x + 9, 13, 5, kLine, kBone.light);
-    c.over(kLine, [&] { c.ellipse(x + 28, 11, 5.5, 5.5, kSheet), c.rect(x + 23, 11, 11, 7, kSheet); });
+    c.over(kLine, [&] { veil(x + 23, kSheet); });
     for (const int eye : {0, 4}) c.rect(x + (isFace ? 24 : 27) + eye, 10, 2, 3, kLine);
     for (const int y : {10, 15})
       isFace ? c.polygon({{x + 35.0, y - 2.0}, {x + 38.0, y + 0.0}, {x + 35.0, y + 2.0}}, kBad)
              : c.polygon({{x + 21.0, y - 2.0}, {x + 17.0, y + 0.0}, {x + 21.0, y + 2.0}}, kBad);
   }
-  c.strip({{16, 25, 1}, {19, 28, 1}, {25, 21, 1}}, kGood);
-  c.strip({{59, 22, 1}, {65, 28, 1}}, kBad), c.strip({{65, 22, 1}, {59, 28, 1}}, kBad);
+  for (const int x : {27, 32, 37}) c.rect(x, 24, 2, 2, kLine);
+  c.over(kFaded, [&] { veil(48, kBone.light); });
+  for (const int x : {49, 53}) c.rect(x, 10, 2, 3, kFaded);
+  c.strip({{49, 25, 1}, {52, 28, 1}, {58, 21, 1}}, kGood);
+  c.strip({{81, 22, 1}, {87, 28, 1}}, kBad), c.strip({{87, 22, 1}, {81, 28, 1}}, kBad);
 };
 
 const Album::Page pages([] {
@@ -383,6 +389,6 @@ const Album::Page pages([] {
                standing(76, 104, angel), standing(52, 68, cross), standing(118, 36, nineStones),
                standing(144, 154, hollowTree), standing(176, 148, chapel), standing(48, 38, sleeper), chain,
                standing(44, 44, signpost(1)), standing(57, 44, signpost(2)), standing(70, 44, signpost(3)),
-               standing(84, 48, warning)});
+               standing(106, 48, warning)});
 });
 }}  // namespace Cemetery
