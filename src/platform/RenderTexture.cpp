@@ -5,8 +5,8 @@
 #include "platform/DisplayObject.h"
 #include "platform/Renderer.h"
 
-unsigned RenderTexture::id() const {
-  const unsigned id = Texture::id();
+unsigned RenderTexture::onCard() const {
+  const unsigned id = Texture::onCard();
   if (const auto paint = std::exchange(paint_, nullptr)) {
     Renderer& renderer = Renderer::instance();
     renderer.paint(*this, [&] {

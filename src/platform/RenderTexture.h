@@ -15,7 +15,7 @@ class RenderTexture : public Texture {
   RenderTexture(int width, int height, std::function<void(const Draw&)> paint)
       : Texture(std::vector<uint8_t>(), width, height), paint_(std::move(paint)) {}
 
-  unsigned id() const override;
+  unsigned onCard() const override;
 
  private:
   mutable std::function<void(const Draw&)> paint_;  // none once it has run

@@ -84,7 +84,7 @@ std::shared_ptr<Texture> Texture::decode(std::string_view file) {
   return pixels.empty() ? nullptr : std::make_shared<Texture>(std::move(pixels), width, height);
 }
 
-unsigned Texture::id() const {
+unsigned Texture::onCard() const {
   if (colors) {
     auto place = std::ranges::find(unpacked, this);
     if (place == unpacked.end() && *--place) {

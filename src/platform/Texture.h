@@ -25,7 +25,8 @@ class Texture {
 
   const int width, height;
   const Texture* const colors = nullptr;
-  virtual unsigned id() const;  // the card's name for it
+  // The card's name for it. Takes it there if it isn't, in the place of an atlas that was not drawn for long.
+  virtual unsigned onCard() const;
 
  private:
   std::span<const unsigned char> packed_;
