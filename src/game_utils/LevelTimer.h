@@ -12,7 +12,7 @@ class LevelTimer {
   void startTimer();
   void startPause();
   void endPause();
-  void stopTimer();  // the level time itself goes on with the clock
+  void stopTimer();  // pauses count no more; the level time itself goes on with the clock
   void resetTimer();
 
  private:

@@ -14,7 +14,7 @@
 //    {{"BatScript{1..2}", {.width = flipped, .height = p1, .ai = numberLess1}, {0, 8}}}},
 // First its number in the records. Then the class that is made of a record, with the fields that its
 // constructor takes after the room and the place; where more differs, a function. Then the markers that write
-// such records, each in its own way.
+// such records, each in its own way; a record may tell more than the class wants to know.
 template <class Base>
 struct ObjectRow {
   int type;
@@ -37,6 +37,8 @@ struct ObjectTable {
     const Found& found = find(clip.type);
     if (found.marker) records.push_back(found.marker->read(found.type, clip, usual));
   }
+  // For who makes an object that no marker places.
+  int typeOf(std::string_view markerClass) const { return find(markerClass).type; }
   // None for a type that no row names.
   Base* make(Level& level, const GenericScript& record) const {
     const auto row = std::ranges::find(rows, record.type, &ObjectRow<Base>::type);
@@ -45,7 +47,7 @@ struct ObjectTable {
 
  private:
   struct Found {
-    int type = 0;
+    int type = -1;
     const Marker* marker = nullptr;
   };
   // A room has thousands of markers, but few classes of them: each is looked up once.

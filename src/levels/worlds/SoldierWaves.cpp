@@ -9,13 +9,15 @@
 #include "levels/collisions/AlarmCollision.h"
 #include "levels/collisions/CollisionsManager.h"
 #include "levels/collisions/vehicles/BarrierCollision.h"
+#include "levels/scripts/ObjectTable.h"
 
 namespace {
 constexpr double kGateBefore = 752, kEndOfGate = 704;
 constexpr double kEngineLeft = 976, kEngineRight = 1024;  // it hangs where soldiers would appear
 constexpr double kEndOfFlatCars = 1200;
 constexpr int kMostEnemies = 8;
-constexpr int kTinSoldier = 26, kSpringSoldier = 27;
+const int kTinSoldier = enemiesScripts.typeOf("TinSoldierScript1"),
+          kSpringSoldier = enemiesScripts.typeOf("SpringSoldierScript1");
 }  // namespace
 
 bool SoldierWaves::sendSoldier() {

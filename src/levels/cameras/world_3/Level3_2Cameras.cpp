@@ -25,6 +25,7 @@ Level3_2_2Camera::Level3_2_2Camera(Level& level) : RoomCamera(level) {
   });
   xStateMachine.setState(IS_AREA_1_STATE);
 
+  // Beyond the waterfall the machine of the x axis rests: the areas of the mountain set both.
   const View showFoot = [this] { BOTTOM_MARGIN = this->level.levelData->BOTTOM_MARGIN; };
   const View hideFoot = [this] { BOTTOM_MARGIN = 496; };
   yStateMachine.area(IS_AREA_1_STATE, holdY(ground(624))).to(IS_AREA_2_STATE, [this] {

@@ -8,6 +8,7 @@
 #include "entities/npcs/cats/RuVeruCatNPC.h"
 #include "game_utils/Chance.h"
 #include "interfaces/Hud.h"
+#include "interfaces/TimedMove.h"
 #include "levels/backgrounds/BackgroundsManager.h"
 #include "levels/backgrounds/themes/SeaThemes.h"
 #include "levels/cameras/world_2/Level2_1Cameras.h"
@@ -158,10 +159,10 @@ Script::Wait BigFinCutscene::growingQuake() {
 }
 
 Script::Wait BigFinCutscene::flyFish(double toY, Easing easing) {
-  return until([this, easing, from = fishYPos, way = toY - fishYPos, tick = 0.0]() mutable {
-    tick = std::min(tick + 1 / 60.0, kLeapSeconds);
-    fishYPos = easing(tick, from, way, kLeapSeconds);
-    return tick == kLeapSeconds;
+  return until([this, toY, easing, fromY = fishYPos, leap = TimedMove{kLeapSeconds}]() mutable {
+    const bool isOver = leap.advance();
+    fishYPos = leap.between(fromY, toY, easing);
+    return isOver;
   });
 }
 

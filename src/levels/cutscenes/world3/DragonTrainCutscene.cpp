@@ -3,13 +3,13 @@
 #include <numbers>
 
 #include "SoundSystem.h"
-#include "entities/Easings.h"
 #include "entities/Hero.h"
 #include "entities/npcs/GiantFireDragonNPC.h"
 #include "entities/npcs/cats/RuVeruCatNPC.h"
 #include "entities/npcs/generals/BlueGeneralNPC.h"
 #include "entities/particles/ParticlesManager.h"
 #include "game_utils/Cat.h"
+#include "interfaces/TimedMove.h"
 #include "levels/cameras/RoomCamera.h"
 #include "sprites/npcs/GeneralSprites.h"
 
@@ -107,12 +107,12 @@ void DragonTrainCutscene::strike() {
 
 // The big cat looks after it.
 Script::Wait DragonTrainCutscene::dragonFliesOff() {
-  return until([this, tick = 0.0]() mutable {
-    tick = std::min(tick + 1 / 60.0, kFlightSeconds);
-    dragonNPC->xPos = Easings::linear(tick, kDragon.x, kSky.x - kDragon.x, kFlightSeconds);
-    dragonNPC->yPos = Easings::easeInCubic(tick, kDragon.y, kSky.y - kDragon.y, kFlightSeconds);
+  return until([this, flight = TimedMove{kFlightSeconds}]() mutable {
+    dragonNPC->IS_FLYING = !flight.advance();
+    dragonNPC->xPos = flight.between(kDragon.x, kSky.x);
+    dragonNPC->yPos = flight.between(kDragon.y, kSky.y, Easings::easeInCubic);
     if (dragonNPC->xPos < ruVeruNPC->xPos && ruVeruNPC->DIRECTION == Entity::RIGHT) turn(*ruVeruNPC);
-    return !(dragonNPC->IS_FLYING = tick < kFlightSeconds);
+    return !dragonNPC->IS_FLYING;
   });
 }
 
