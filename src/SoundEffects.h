@@ -220,13 +220,3 @@ static_assert(std::size(kSoundEffects) <= kShipSlot, "a row would block the firs
 
 // What is asked for like the others, but has no sound.
 constexpr std::string_view kSilentEffects[] = {"ice_dragon_shoot"};  // its snowball is heard where it lands
-
-// The name of an effect, written as a literal. One that stands in neither table doesn't compile; "" is none.
-struct SoundId {
-  consteval SoundId(const char* name) : name(name) {  // NOLINT
-    const auto isIt = [name](const SoundEffect& effect) { return effect.hasId(name); };
-    if (*name && std::ranges::none_of(kSoundEffects, isIt) && !std::ranges::count(kSilentEffects, this->name))
-      throw "src/SoundEffects.h has no effect of this name";
-  }
-  std::string_view name;
-};

@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "SoundEffects.h"
 #include "Utils.h"
 #include "game_utils/Chance.h"
 #include "platform/Sound.h"
@@ -46,10 +47,10 @@ void SoundSystem::Update() {
   for (int& frames : sounds) frames = std::max(frames - 1, 0);
 }
 
-void SoundSystem::PlaySound(SoundId id) {
-  if (!ready || !Utils::SoundOn || id.name.empty()) return;
+void SoundSystem::PlaySound(std::string_view id) {
+  if (!ready || !Utils::SoundOn || id.empty()) return;
   const auto effect =
-      std::ranges::find_if(kSoundEffects, [&](const SoundEffect& row) { return row.hasId(id.name); });
+      std::ranges::find_if(kSoundEffects, [&](const SoundEffect& row) { return row.hasId(id); });
   if (effect == std::end(kSoundEffects)) return;
   int& blocked = sounds[effect->slot ? effect->slot : effect - kSoundEffects];
   if (blocked > 0) return;

@@ -2,9 +2,9 @@
 
 #include <optional>
 #include <string>
+#include <string_view>
 
 #include "MusicPieces.h"
-#include "SoundEffects.h"
 
 // Plays the game's effects by id, none again before its cooldown is over, and one piece of music at a time.
 struct SoundSystem {
@@ -13,7 +13,7 @@ struct SoundSystem {
   static void InitSounds();
   static void Update();  // at the end of each frame
 
-  static void PlaySound(SoundId id);
+  static void PlaySound(std::string_view id);
   static void StopSound();  // the effect that started last
   static void StopAll();
 

@@ -15,12 +15,12 @@ namespace {
 using Asked = std::vector<std::pair<int, std::string>>;
 
 // Requests the ids in every frame, in this order, and tells what played in which frame.
-Asked play(const std::vector<SoundId>& ids, int frames) {
+Asked play(const std::vector<std::string_view>& ids, int frames) {
   Asked asked;
   int frame = 0;
   const auto ear = Sound::asked.listen([&](std::string_view name) { asked.emplace_back(frame, name); });
   for (; frame < frames; ++frame) {
-    for (const SoundId id : ids) SoundSystem::PlaySound(id);
+    for (const std::string_view id : ids) SoundSystem::PlaySound(id);
     SoundSystem::Update();
   }
   return asked;
@@ -38,7 +38,7 @@ TEST(SoundSystemTest, BlocksAnEffectAndItsNeighboursUntilTheCooldownIsOver) {
   Runtime::start({.stepped = true});
   EXPECT_EQ(play({"cat_jump"}, 1), Asked()) << "not ready yet";
   struct {
-    std::vector<SoundId> ids;
+    std::vector<std::string_view> ids;
     int frames;
     Asked asked;
   } const cases[] = {
@@ -51,7 +51,7 @@ TEST(SoundSystemTest, BlocksAnEffectAndItsNeighboursUntilTheCooldownIsOver) {
       {{"", "ice_dragon_shoot"}, 2, {}},
   };
   SoundSystem::InitSounds();
-  for (const auto& [ids, frames, asked] : cases) EXPECT_EQ(play(ids, frames), asked) << ids.front().name;
+  for (const auto& [ids, frames, asked] : cases) EXPECT_EQ(play(ids, frames), asked) << ids.front();
 
   Utils::SoundOn = false;
   EXPECT_EQ(play({"logo"}, 1), Asked());
@@ -63,11 +63,11 @@ TEST(SoundSystemTest, VariesTheEffectsThatHaveSeveralSounds) {
   Runtime::start({.stepped = true});
   SoundSystem::InitSounds();
   const struct {
-    SoundId id;
+    std::string_view id;
     size_t variants;
   } effects[] = {{"hud_font", 3}, {"brick_destroyed", 2}, {"chirp", 2}, {"kitten", 4}, {"cat_jump", 1}};
   for (const auto& [id, variants] : effects) {
-    const bool isKitten = id.name == "kitten";
+    const bool isKitten = id == "kitten";
     std::map<std::string, int> counts;
     std::string last = isKitten ? "SoundKitten1" : "";
     for (const auto& [frame, name] : play({id}, 3000)) {
@@ -75,7 +75,7 @@ TEST(SoundSystemTest, VariesTheEffectsThatHaveSeveralSounds) {
       EXPECT_TRUE(!isKitten || name != last);
       last = name;
     }
-    EXPECT_EQ(counts.size(), variants) << id.name;
+    EXPECT_EQ(counts.size(), variants) << id;
     for (const auto& [name, count] : counts) EXPECT_GT(count, 400 / static_cast<int>(variants)) << name;
   }
 }

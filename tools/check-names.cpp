@@ -1,16 +1,20 @@
 // check-names ATLAS_DIR STRINGS_DIR SOURCE_DIR
-// Looks up every picture and text that the sources ask for ("whiteQuad"_hud, "level_clear"_text) and names
-// those that no atlas or string table holds. Also the tables of all languages must hold the same texts.
+// Looks up every picture, text and sound that the sources ask for ("whiteQuad"_hud, "level_clear"_text,
+// "frog"_sound, PlaySound("frog")) and names those that no atlas or table holds. Also the tables of all
+// languages must hold the same texts.
 #include <algorithm>
 #include <filesystem>
 #include <fstream>
 #include <iostream>
 #include <map>
 #include <pugixml.hpp>
+#include <regex>
 #include <set>
 #include <sstream>
 #include <string>
 #include <vector>
+
+#include "SoundEffects.h"
 
 namespace {
 using Names = std::set<std::string>;
@@ -35,6 +39,14 @@ Names textNames(const fs::path& table) {
   Names names;
   for (const pugi::xml_node string : xml.child("strings").children("string"))
     names.insert(string.attribute("name").value());
+  return names;
+}
+
+Names soundNames() {
+  Names names(std::begin(kSilentEffects), std::end(kSilentEffects));
+  for (const SoundEffect& effect : kSoundEffects)
+    for (const char* id : effect.ids)
+      if (id) names.insert(id);
   return names;
 }
 
@@ -129,8 +141,25 @@ void lookUpGlyphs(const fs::path& strings) {
   }
 }
 
+std::string lineOf(const fs::path& file, const std::string& source, size_t at) {
+  return file.string() + ":" + std::to_string(std::count(source.begin(), source.begin() + at, '\n') + 1);
+}
+
+// PlaySound(isBig ? "quake" : "small_quake"), playSoundInView("frog")
+void lookUpSounds(const fs::path& file, const std::string& source) {
+  static const std::regex call(R"((PlaySound|playSound\w+View)\([^;]*;)"), literal(R"re("(\w+)"(?!_))re");
+  for (std::sregex_iterator each(source.begin(), source.end(), call), end; each != end; ++each) {
+    const std::string text = each->str();
+    for (std::sregex_iterator name(text.begin(), text.end(), literal); name != end; ++name)
+      if (!known["sound"].contains(name->str(1)))
+        report(lineOf(file, source, each->position() + name->position()),
+               "src/SoundEffects.h has no " + name->str(1));
+  }
+}
+
 void lookUpNames(const fs::path& file) {
   const std::string source = contents(file);
+  lookUpSounds(file, source);
   for (size_t end = source.find("\"_"); end != std::string::npos; end = source.find("\"_", end + 1)) {
     const size_t suffixEnd = source.find_first_not_of("abcdefghijklmnopqrstuvwxyz", end + 2);
     const auto kind = known.find(source.substr(end + 2, suffixEnd - end - 2));
@@ -144,10 +173,7 @@ void lookUpNames(const fs::path& file) {
       pattern.insert(0, source, opening + 1, last - opening - 1);
     }
     for (const std::string& name : expanded(pattern))
-      if (!holds(kind->second, name))
-        report(
-            file.string() + ":" + std::to_string(std::count(source.begin(), source.begin() + end, '\n') + 1),
-            "no " + kind->first + " " + name);
+      if (!holds(kind->second, name)) report(lineOf(file, source, end), "no " + kind->first + " " + name);
   }
 }
 }  // namespace
@@ -158,7 +184,8 @@ int main(int, char** argv) try {
            {"hud", frameNames(atlases / "HudSpriteSheet.txt")},
            {"intro", frameNames(atlases / "IntroSpriteSheet.txt")},
            {"background", frameNames(atlases / "Group1Sheet.txt")},
-           {"text", textNames(strings / "StringXML.xml")}};
+           {"text", textNames(strings / "StringXML.xml")},
+           {"sound", soundNames()}};
   compareLanguages(strings);
   lookUpGlyphs(strings);
   for (const auto& file : fs::recursive_directory_iterator(argv[3]))

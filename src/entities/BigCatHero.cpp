@@ -6,7 +6,7 @@
 
 BigCatHero::BigCatHero(Level& level, double x, double y, int direction)
     : Hero(level, x, y, direction, std::make_unique<RuVeruHeroSprite>(),
-           {.greeting = "cat_red",
+           {.greeting = "cat_red"_sound,
             .hasLowVoice = true,
             .walkSpeed = 1.7,
             .runSpeed = 2.8,

@@ -6,7 +6,7 @@
 
 DarkCatHero::DarkCatHero(Level& level, double x, double y, int direction)
     : Hero(level, x, y, direction, std::make_unique<DarkCatSprite>(),
-           {.greeting = "cat_black", .ropeHangClip = 17, .ropeTurnClip = 18}) {
+           {.greeting = "cat_black"_sound, .ropeHangClip = 17, .ropeTurnClip = 18}) {
   light.pivotX = light.pivotY = 8;
   light.visible = false;
   Utils::topWorld->addChild(light);

@@ -7,5 +7,5 @@
 struct GlideCatHero : Hero {
   GlideCatHero(Level& level, double x, double y, int direction)
       : Hero(level, x, y, direction, std::make_unique<GlideCatSprite>(),
-             {.greeting = "cat_glide", .greetsInTheDark = true}) {}
+             {.greeting = "cat_glide"_sound, .greetsInTheDark = true}) {}
 };

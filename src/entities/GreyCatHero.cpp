@@ -5,8 +5,8 @@
 
 GreyCatHero::GreyCatHero(Level& level, double x, double y, int direction)
     : Hero(level, x, y, direction, std::make_unique<HeroSprite>(),
-           {.greeting = "cat_grey",
-            .cheer = "cat_grey_victory_jump",
+           {.greeting = "cat_grey"_sound,
+            .cheer = "cat_grey_victory_jump"_sound,
             .climbRows = 6,
             .ropeHangClip = 20,
             .ropeTurnClip = 21}) {}

@@ -197,13 +197,13 @@ void Hero::playSound(std::string_view key) const {
   static constexpr struct {
     std::string_view key;
     SoundId sound, low;
-  } kSounds[] = {{"jump", "cat_jump", "cat_jump_low"},
-                 {"super_jump", "cat_super_jump", "cat_super_jump_low"},
-                 {"falls_ground", "cat_falls_ground", "cat_falls_ground_low"},
-                 {"hop", "cat_grey_victory_jump", "cat_hop_low"},
-                 {"cat_attack", "enemy_hit", "enemy_hit"},
-                 {"brake", "cat_brake", "cat_brake_low"},
-                 {"run", "cat_run", "cat_run_low"}};
+  } kSounds[] = {{"jump", "cat_jump"_sound, "cat_jump_low"_sound},
+                 {"super_jump", "cat_super_jump"_sound, "cat_super_jump_low"_sound},
+                 {"falls_ground", "cat_falls_ground"_sound, "cat_falls_ground_low"_sound},
+                 {"hop", "cat_grey_victory_jump"_sound, "cat_hop_low"_sound},
+                 {"cat_attack", "enemy_hit"_sound, "enemy_hit"_sound},
+                 {"brake", "cat_brake"_sound, "cat_brake_low"_sound},
+                 {"run", "cat_run"_sound, "cat_run_low"_sound}};
   for (const auto& row : kSounds)
     if (row.key == key) SoundSystem::PlaySound(traits.hasLowVoice ? row.low : row.sound);
 }

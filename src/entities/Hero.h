@@ -3,7 +3,7 @@
 #include <array>
 #include <string_view>
 
-#include "SoundEffects.h"
+#include "SoundId.h"
 #include "entities/Entity.h"
 #include "sprites/cats/CatSprite.h"
 
@@ -13,7 +13,7 @@ class CannonHeroCollision;
 struct CatTraits {
   SoundId greeting;              // what it says at the start of a level
   bool greetsInTheDark = false;  // also while the screen is still covered
-  SoundId cheer = "";            // and when it wins
+  SoundId cheer;                 // and when it wins
   bool hasLowVoice = false;
 
   double walkSpeed = 2, runSpeed = 3.5;  // at most, in pixels per frame

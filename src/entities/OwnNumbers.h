@@ -14,4 +14,7 @@ struct OwnNumbers {
     static_assert(sizeof names <= sizeof *this);
     std::memcpy(&foo1, &names, sizeof names);
   }
+
+  // For names of one's own: auto& [phase, rise, unused, unused2] = particle.own();
+  OwnNumbers& own() { return *this; }
 };

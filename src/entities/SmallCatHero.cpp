@@ -6,9 +6,9 @@
 
 SmallCatHero::SmallCatHero(Level& level, double x, double y, int direction)
     : Hero(level, x, y, direction, std::make_unique<SmallCatSprite>(),
-           {.greeting = "cat_small",
+           {.greeting = "cat_small"_sound,
             .greetsInTheDark = true,
-            .cheer = "cat_purr",
+            .cheer = "cat_purr"_sound,
             .boxes = {{{2, -1, 12, 17}, {2, -3, 12, 15}, {-3, 1, 14, 14}, {5, 1, 14, 14}}}}) {
   for (const Rule& rule : {Rule{IS_WALKING_STATE, INSIDE_HOLE_ACTION, IS_WALKING_HOLE_STATE},
                            {IS_RUNNING_STATE, INSIDE_HOLE_ACTION, IS_WALKING_HOLE_STATE},

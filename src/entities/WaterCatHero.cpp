@@ -5,7 +5,7 @@
 
 WaterCatHero::WaterCatHero(Level& level, double x, double y, int direction)
     : Hero(level, x, y, direction, std::make_unique<WaterCatSprite>(),
-           {.greeting = "cat_blue",
+           {.greeting = "cat_blue"_sound,
             .strokeSpeed = 3.5,
             .swimSpeed = 2.5,
             .waterGravity = 0.1,

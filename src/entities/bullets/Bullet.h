@@ -1,6 +1,6 @@
 #pragma once
 
-#include "SoundEffects.h"
+#include "SoundId.h"
 #include "entities/Entity.h"
 #include "entities/bullets/BulletKinds.h"
 
@@ -8,13 +8,12 @@ struct Particle;
 struct ParticleKind;
 
 // A shot. Its position is its middle. One without a picture waits for its turn.
-class Bullet : public Entity {
+class Bullet : public Entity, public OwnNumbers {
  public:
   explicit Bullet(Level& level) : Entity(level, 0, 0, LEFT) {}
 
   bool IS_HELPER = false;  // it is on the hero's side, and hits enemies and objects instead
   double POWER = 1;        // the energy that it takes from an enemy
-  double foo1 = 0, foo2 = 0, foo3 = 0, foo4 = 0;  // each kind makes its own of them
 
   bool is(const BulletKind& other) const { return sprite && kind_ == &other; }
   GameMovieClip& clip() const { return sprite->gfxHandleClip(); }

@@ -12,7 +12,7 @@ Bullet& BulletsManager::pushBullet(const BulletKind& kind, double x, double y, d
   Bullet& bullet = *bullets[lastUsedBullet];
   lastUsedBullet = (lastUsedBullet + 1) % bulletsAmount;
   bullet.assignNewValues(kind, {x, y}, {xVel, yVel}, friction);
-  bullet.foo1 = own.foo1, bullet.foo2 = own.foo2, bullet.foo3 = own.foo3, bullet.foo4 = own.foo4;
+  bullet.own() = own;
   return bullet;
 }
 

@@ -24,7 +24,7 @@ void dischargeInSea(Bullet& b) {
 
 void bounceAsSeed(Bullet& b) {
   const double speed = 3 - 0.5 * ++b.bounces;
-  b.bounce(speed, speed < 0 ? SoundId("") : "seed_impact");
+  b.bounce(speed, speed < 0 ? SoundId() : "seed_impact"_sound);
 }
 
 // foo1: how far it has spun, in frames. It hits to the end, also while it blinks.

@@ -83,7 +83,7 @@ constinit const BulletKind SnowballBulletSprite{
     .box = {-8, -8, 16, 15},
     .gravity = 0.1,
     .step = burstAfterTwoBounces,
-    .ground = [](Bullet& b) { b.bounce(3.5 - 0.5 * ++b.bounces, "snow_bullet_impact"); },
+    .ground = [](Bullet& b) { b.bounce(3.5 - 0.5 * ++b.bounces, "snow_bullet_impact"_sound); },
     .hero = blowBack,
 };
 

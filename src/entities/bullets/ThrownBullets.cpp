@@ -52,7 +52,7 @@ constinit const BulletKind BaseballBulletSprite{
     .gravity = 0.1,
     .life = 90,
     .passesTiles = 31,
-    .ground = [](Bullet& b) { b.bounce(3 - 0.5 * ++b.bounces, "ground_impact"); },
+    .ground = [](Bullet& b) { b.bounce(3 - 0.5 * ++b.bounces, "ground_impact"_sound); },
     .hero = glanceOff,
 };
 
@@ -63,7 +63,7 @@ constinit const BulletKind BoneBulletSprite{
     .gravity = 0.1,
     .life = 90,
     .passesTiles = 16,
-    .ground = [](Bullet& b) { b.bounce(3, "seed_impact"); },
+    .ground = [](Bullet& b) { b.bounce(3, "seed_impact"_sound); },
     .hero = glanceOff,
 };
 

@@ -142,7 +142,7 @@ void Boss3Enemy::updateEnergyParticles() {
 void Boss3Enemy::fireVolley() {
   level.camera->shake();
   lightFlames(false, false);
-  SoundSystem::PlaySound(throwsSpikes_ ? SoundId("hero_cannon") : "fire_ball");
+  SoundSystem::PlaySound(throwsSpikes_ ? "hero_cannon" : "fire_ball");
   for (const int side : {-1, 1}) {
     const double nozzle = getMidXPos() + 28 * side;
     smokeParticles(nozzle);

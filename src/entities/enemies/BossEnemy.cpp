@@ -44,10 +44,7 @@ void BossEnemy::explode() {
 }
 
 void BossEnemy::explosionParticle() {
-  const double angle = Chance::phase(), distance = Chance::between(16, 32);
-  const Point way{std::sin(angle), std::cos(angle)};
-  level.topParticlesManager->pushParticle(FireExplosionParticleSprite, getMidXPos() + way.x * distance,
-                                          getMidYPos() + way.y * distance, way.x, way.y, 0.9);
+  level.topParticlesManager->burst(FireExplosionParticleSprite, {getMidXPos(), getMidYPos()}, 16, 32);
 }
 
 void BossEnemy::glassImpactParticles() { level.particlesManager->breakGlass(*this); }

@@ -229,11 +229,11 @@ int Enemy::getTileAt(Point offset) const {
 
 int Enemy::getTileBeside(double y) const { return getTileAt({DIRECTION == LEFT ? -1 : WIDTH + 1, y}); }
 
-void Enemy::playSoundInView(SoundId id) const {
+void Enemy::playSoundInView(std::string_view id) const {
   if (isInsideInnerScreen()) SoundSystem::PlaySound(id);
 }
 
-void Enemy::playSoundNearView(SoundId id) const {
+void Enemy::playSoundNearView(std::string_view id) const {
   if (isInsideScreen()) SoundSystem::PlaySound(id);
 }
 

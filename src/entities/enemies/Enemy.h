@@ -1,6 +1,6 @@
 #pragma once
 
-#include "SoundEffects.h"
+#include "SoundId.h"
 #include "entities/Entity.h"
 #include "entities/enemies/EnemyState.h"
 #include "levels/Paths.h"
@@ -87,8 +87,8 @@ class Enemy : public Entity, protected Paths {
   void kickUpSmoke();                                  // as it runs
   void raiseDust(double inset) const;                  // as it lands, from so far within both its sides
   void throwUp(const ParticleKind& soil);              // two crumbs from beside its feet
-  void playSoundInView(SoundId id) const;              // on its inner screen
-  void playSoundNearView(SoundId id) const;
+  void playSoundInView(std::string_view id) const;     // on its inner screen
+  void playSoundNearView(std::string_view id) const;
   bool facesHero() const;
   double heroAhead() const;  // from middle to middle; negative behind it
   double heroBelow() const;
@@ -110,7 +110,7 @@ class Enemy : public Entity, protected Paths {
   // Touches and blows.
   virtual bool allowCatAttack() const { return true; }         // by the big cat's charge
   virtual bool allowScubaMaskAttack() const { return false; }  // by a hero that is out of the water
-  virtual SoundId hurtSound() const { return "enemy_hurt"; }
+  virtual SoundId hurtSound() const { return "enemy_hurt"_sound; }
   bool canTouch(const Hero& hero) const;  // wherever that is
   bool isTouchedBy(const Hero& hero) const;
   bool isChargedBy(const Hero& hero) const;

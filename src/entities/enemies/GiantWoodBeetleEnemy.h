@@ -20,7 +20,7 @@ class GiantWoodBeetleEnemy : public CrawlerEnemy {
  private:
   const Way& way() const override;
   void updateState() override;
-  SoundId hurtSound() const override { return "big_enemy_hurt"; }
+  SoundId hurtSound() const override { return "big_enemy_hurt"_sound; }
 
   double& speedAcross() { return SIDE == top || SIDE == bottom ? yVel : xVel; }
   void hop();

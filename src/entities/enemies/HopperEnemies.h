@@ -35,7 +35,7 @@ class SpringSoldierEnemy : public HopperEnemy {
   void hit(double sourceX = 0, double sourceY = 0, bool byAttack = false) override;
 
  private:
-  SoundId hurtSound() const override { return "enemy_metal_hurt"; }
+  SoundId hurtSound() const override { return "enemy_metal_hurt"_sound; }
   void updateState() override;
   bool isBelowFloor() const { return floor_forced_y > 0 && getAABBPhysics().bottom() > floor_forced_y; }
 

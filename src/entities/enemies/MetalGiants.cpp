@@ -6,13 +6,13 @@
 namespace {
 constexpr GiantTraits kTin{.pace = 0.8,
                            .strolls = true,
-                           .stunSound = "big_enemy_hit",
-                           .lastSound = "enemy_big_metal_hurt",
-                           .defeatSound = "explosion"};
+                           .stunSound = "big_enemy_hit"_sound,
+                           .lastSound = "enemy_big_metal_hurt"_sound,
+                           .defeatSound = "explosion"_sound};
 constexpr GiantTraits kTank{.pace = 0.75,
-                            .stunSound = "enemy_big_metal_hurt",
-                            .lastSound = "enemy_big_metal_hurt",
-                            .defeatSound = "explosion",
+                            .stunSound = "enemy_big_metal_hurt"_sound,
+                            .lastSound = "enemy_big_metal_hurt"_sound,
+                            .defeatSound = "explosion"_sound,
                             .contact = {-6, 12, 44, 20},
                             .tiles = {-4, 4, 38, 28}};
 constexpr double kMirrorLine = 15;  // of its picture, from its position

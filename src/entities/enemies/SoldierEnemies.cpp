@@ -79,15 +79,7 @@ void FireSoldierEnemy::spray() {
   level.bulletsManager->pushBullet(FirePlantBulletSprite, xPos + 8, yPos, way.x, way.y);
 }
 
-void FireSoldierEnemy::smokeParticles() const {
-  for (const int below : {0, 8}) {
-    const double x = xPos + Chance::between(6, 10), phase = Chance::phase();
-    const Particle& puff =
-        level.particlesManager->pushBackParticle(DarkGreySmokeParticleSprite, x, yPos + below, 0, -1, 1,
-                                                 Moves::Column{phase, 0, Chance::oneOf({80.0, 160.0})});
-    if (Chance::of(0.5)) puff.clip().gotoAndStop(1);
-  }
-}
+void FireSoldierEnemy::smokeParticles() const { level.particlesManager->smokeOut(*this); }
 
 TankSoldierEnemy::TankSoldierEnemy(Level& level, double x, double y, int direction, int ai)
     : SoldierEnemy(level, x, y, direction, ai == kPatrol, std::make_unique<TankSoldierEnemySprite>(),

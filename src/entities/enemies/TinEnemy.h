@@ -13,5 +13,5 @@ class TinEnemy : public Enemy {
   static void scatterPieces(const Enemy& enemy, double sourceX, const ParticleKind& nut);
 
  protected:
-  SoundId hurtSound() const override { return "enemy_metal_hurt"; }
+  SoundId hurtSound() const override { return "enemy_metal_hurt"_sound; }
 };

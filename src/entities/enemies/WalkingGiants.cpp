@@ -15,10 +15,11 @@ namespace {
 using Look = WalkingGiantSprite;
 constexpr GiantTraits kTurnip{.pace = 0.8,
                               .strolls = true,
-                              .stunSound = "big_enemy_hit",
-                              .lastSound = "big_enemy_hurt",
-                              .defeatSound = "giant_turnip_defeat"};
-constexpr GiantTraits kSnowman{.pace = 0.6, .stunSound = "big_enemy_hurt", .lastSound = "big_enemy_hurt"};
+                              .stunSound = "big_enemy_hit"_sound,
+                              .lastSound = "big_enemy_hurt"_sound,
+                              .defeatSound = "giant_turnip_defeat"_sound};
+constexpr GiantTraits kSnowman{
+    .pace = 0.6, .stunSound = "big_enemy_hurt"_sound, .lastSound = "big_enemy_hurt"_sound};
 }  // namespace
 
 WalkingGiant::WalkingGiant(Level& level, double x, double y, int direction,

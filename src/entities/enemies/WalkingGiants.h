@@ -10,7 +10,7 @@ struct GiantTraits {
   double pace;
   bool strolls = false;          // it rests now and then
   SoundId stunSound, lastSound;  // of the first and of the second blow
-  SoundId defeatSound = "";
+  SoundId defeatSound;
   Rectangle contact = {3, 4, 26, 28}, tiles = {3, 4, 26, 28};
 };
 

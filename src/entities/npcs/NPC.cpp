@@ -143,11 +143,7 @@ void NPC::tremble(double restX) { xPos = xPos == restX ? restX + 1 : restX; }
 void NPC::puffSmoke(ParticlesManager& layer, bool behind) {
   const auto push = behind ? &ParticlesManager::pushBackParticle : &ParticlesManager::pushParticle;
   const double x = xPos + 8 + Chance::between(-2, 2);
-  const double phase = Chance::phase();
-  const double life = 80 * roll(1, 2);
-  const Particle& puff =
-      (layer.*push)(DarkGreySmokeParticleSprite, x, yPos + 8, 0, 0, 1, Moves::Column{phase, 0, life});
-  if (roll(0, 1)) puff.clip().gotoAndStop(1);
+  Moves::vary((layer.*push)(DarkGreySmokeParticleSprite, x, yPos + 8, 0, 0, 1, {}));
 }
 
 void NPC::fetchScripts() {

@@ -53,8 +53,9 @@ void sway(Particle& p, double& phase, double step, double width) {
 
 // A column of smoke swings more and more the higher it is.
 void widen(Particle& p) {
-  p.foo2 = std::min(p.foo2 + 0.05, 8.0);
-  sway(p, p.foo1, 0.05, p.foo2);
+  auto& [phase, width, life, rise] = p.own();
+  width = std::min(width + 0.05, 8.0);
+  sway(p, phase, 0.05, width);
   p.xPos = std::trunc(p.xPos);
 }
 
@@ -89,10 +90,11 @@ void blow(Particle& p, double rise, double width, double gusts = 1) {
 // A bubble on its way up, faster and faster.
 bool rises(Particle& p) {
   if (waits(p)) return false;
-  p.yVel = std::clamp(p.yVel * 1.05, -2 * p.foo3, -0.2 * p.foo3);
+  auto& [phase, wait, speed, unused] = p.own();
+  p.yVel = std::clamp(p.yVel * 1.05, -2 * speed, -0.2 * speed);
   const bool big = p.clip().currentFrame() == 1;
-  p.xPos = p.originalXPos + std::floor(std::sin(p.foo1) * (big ? 4 : 2));
-  p.foo1 += big ? 0.125 : 0.25;
+  p.xPos = p.originalXPos + std::floor(std::sin(phase) * (big ? 4 : 2));
+  phase += big ? 0.125 : 0.25;
   return true;
 }
 
@@ -118,12 +120,13 @@ void flicker(Particle& p, int updates) { p.blinkOut(updates, p.sprite->visible ?
 // Faster and faster towards a point; the light is small when it comes near.
 void flyTo(Particle& p, Point goal, double fastest, double near, double there) {
   const double x = goal.x - p.xPos, y = goal.y - p.yPos, distance = std::hypot(x, y);
-  p.foo3 = std::min(p.foo3 * 1.2, fastest);
+  double& speed = p.foo3;
+  speed = std::min(speed * 1.2, fastest);
   p.dead |= distance <= there;
   if (p.dead) return;
   if (distance < near) p.sprite->gotoAndStop(2);
-  p.xPos += x / distance * p.foo3;
-  p.yPos += y / distance * p.foo3;
+  p.xPos += x / distance * speed;
+  p.yPos += y / distance * speed;
 }
 }  // namespace
 
@@ -146,10 +149,11 @@ void Moves::glimpse(Particle& p) {
 }
 
 void Moves::sleep(Particle& p) {
-  p.xPos = p.originalXPos + std::sin(p.foo1 += 0.15);
-  p.originalXPos += p.foo3 == 0 ? 0.1 : -0.1;
+  auto& [phase, sooner, toLeft, unused] = p.own();
+  sway(p, phase, 0.15, 1);
+  p.originalXPos += toLeft ? -0.1 : 0.1;
   p.yPos -= 0.2;
-  p.blinkOut(45 - p.foo2, 2, 10);
+  p.blinkOut(45 - sooner, 2, 10);
 }
 
 void Moves::icon(Particle& p) {
@@ -224,11 +228,12 @@ void Moves::knockOut(Particle& p) { knock(p, false); }
 void Moves::bigKnockOut(Particle& p) { knock(p, true); }
 
 void Moves::hurtStar(Particle& p) {
-  if (--p.foo2 == 0) {
+  auto& [flies, waits, unused, unused2] = p.own();
+  if (--waits == 0) {
     p.sprite->visible = true;
     p.DO_NOT_UPDATE = false;
-  } else if (p.foo2 < 0) {
-    p.dead |= --p.foo1 < 0;
+  } else if (waits < 0) {
+    p.dead |= --flies < 0;
   }
 }
 
@@ -245,12 +250,13 @@ void Moves::pop(Particle& p) {
 }
 
 void Moves::smoke(Particle& p) {
-  if (p.foo3 == 0) return pop(p);
-  if (p.foo3 == 1) {
-    p.xPos = p.originalXPos + std::sin(p.foo1 += 0.2) * 6;
+  auto& [phase, sooner, way, unused] = p.own();
+  if (int(way) == Smoke::lies) return pop(p);
+  if (int(way) == Smoke::rises) {
+    sway(p, phase, 0.2, 6);
     p.yVel -= 0.25;
   }
-  p.blinkOut(6 - p.foo2, 2);
+  p.blinkOut(6 - sooner, 2);
 }
 
 void Moves::charge(Particle& p) { flyTo(p, {p.foo1, p.foo2}, 1, 8, 2); }
@@ -340,9 +346,10 @@ void Moves::dew(Particle& p) {
 }
 
 void Moves::bob(Particle& p) {
+  auto& [speed, width, phase, reached] = p.own();
   p.originalYPos += p.yVel * 0.25;
-  p.yPos = p.originalYPos + std::sin(p.foo3 += p.foo1) * p.foo4;
-  p.foo4 = std::min(p.foo4 + 0.1, p.foo2);
+  p.yPos = p.originalYPos + std::sin(phase += speed) * reached;
+  reached = std::min(reached + 0.1, width);
 }
 
 void Moves::snowflake(Particle& p) {
@@ -391,17 +398,25 @@ void Moves::introEmber(Particle& p) {
   p.dead |= p.yPos < -16;
 }
 
+void Moves::vary(Particle& puff) {
+  const double phase = Chance::phase();
+  puff.own() = Column{phase, 0, Chance::oneOf({80.0, 160.0})};
+  if (Chance::of(0.5)) puff.clip().gotoAndStop(1);
+}
+
 void Moves::thickSmoke(Particle& p) {
-  p.yPos -= p.foo4;
+  const auto& [phase, width, life, rise] = p.own();
+  p.yPos -= rise;
   widen(p);
-  p.blinkOut(p.foo3 - 60);
+  p.blinkOut(life - 60);
 }
 
 void Moves::chimney(Particle& p) {
+  const auto& [phase, width, life, rise] = p.own();
   p.yPos -= 0.25;
   p.originalXPos -= p.xVel;
   widen(p);
-  p.blinkOut(p.foo3);
+  p.blinkOut(life);
 }
 
 void Moves::slowSmoke(Particle& p) {
@@ -460,13 +475,14 @@ void Moves::geyserBubble(Particle& p) {
 }
 
 void Moves::current(Particle& p) {
-  const bool upright = p.foo2 < 0;
+  auto& [end, direction, phase, unused] = p.own();
+  const bool upright = direction < 0;
   double& speed = upright ? p.yVel : p.xVel;
-  const double way = upright ? p.yPos : p.xPos, sway = std::sin(p.foo3 += 0.3) * 2;
+  const double way = upright ? p.yPos : p.xPos, sway = std::sin(phase += 0.3) * 2;
   (upright ? p.xPos : p.yPos) = (upright ? p.originalXPos : p.originalYPos) + sway;
   const bool forwards = speed > 0;
   speed = std::clamp(speed + (forwards ? 0.05 : -0.05), -3.0, 3.0);
-  if (forwards ? way > p.foo1 : way < p.foo1) p.blinkOut(0, 2);
+  if (forwards ? way > end : way < end) p.blinkOut(0, 2);
   const ScreenCamera& camera = *p.level->camera;
   p.dead |= p.xPos - (camera.xPos() + camera.HALF_WIDTH) > camera.WIDTH;
 }

@@ -114,6 +114,8 @@ struct Moves {
   struct DirtyDust {
     double phase = 0, sinks = 0;
   };
+  // Each puff sways by itself and lasts a short or a long time; half of them keep their first look.
+  static void vary(Particle& puff);
   static void thickSmoke(Particle& p);  // it lives for 60 updates less
   static void chimney(Particle& p);     // xVel carries it to the left
   static void slowSmoke(Particle& p);

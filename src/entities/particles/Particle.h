@@ -12,7 +12,7 @@ class ScreenCamera;
 struct ParticleKind;
 
 // A short effect: a picture that moves by itself until it is over.
-struct Particle {
+struct Particle : OwnNumbers {
   Level* level = nullptr;              // none outside of rooms
   std::unique_ptr<GameSprite> sprite;  // none while the place is free
   const ParticleKind* kind = nullptr;  // none for a picture that is no particle sprite
@@ -24,8 +24,7 @@ struct Particle {
   Entity* entity = nullptr;        // which it goes with: its places count from there
   Collision* collision = nullptr;  // an object that matters to it
   bool dead = false;
-  bool DO_NOT_UPDATE = false;                     // its speed does not move it
-  double foo1 = 0, foo2 = 0, foo3 = 0, foo4 = 0;  // each kind makes its own of them
+  bool DO_NOT_UPDATE = false;  // its speed does not move it
   double counter1 = 0, counter2 = 0, counter3 = 0;
   int sound_counter = 0;
   double t_start = 0, t_diff = 0, t_time = 0, t_tick = 0;  // a tween of its height, in seconds

@@ -29,11 +29,8 @@ Particle& ParticlesManager::pushParticle(std::unique_ptr<GameSprite> sprite, dou
               .originalYPos = y,
               .xVel = xVel,
               .yVel = yVel,
-              .friction = friction,
-              .foo1 = own.foo1,
-              .foo2 = own.foo2,
-              .foo3 = own.foo3,
-              .foo4 = own.foo4};
+              .friction = friction};
+  particle.own() = own;
   (particle.is(FiftyCoinsParticleSprite) ? *Utils::gameMovie : container).addChild(*particle.sprite);
   return particle;
 }
@@ -114,6 +111,18 @@ void ParticlesManager::breakGlass(const LevelObject& machine) {
     const Point way{Chance::between(-1, 1), -Chance::between(1, 1.5)};
     pushParticle(GlassParticleSprite, at.x, at.y, way.x, way.y).sprite->gotoAndStop(Chance::oneOf({1, 2, 3}));
   }
+}
+
+void ParticlesManager::burst(const ParticleKind& fire, Point middle, double near, double far) {
+  const Point way = thrown(Chance::phase(), 1);
+  const double distance = Chance::between(near, far);
+  pushParticle(fire, middle.x + way.x * distance, middle.y + way.y * distance, way.x, way.y, 0.9);
+}
+
+void ParticlesManager::smokeOut(const LevelObject& torch) {
+  for (const int down : {0, 8})
+    Moves::vary(pushBackParticle(DarkGreySmokeParticleSprite, torch.xPos + Chance::between(6, 10),
+                                 torch.yPos + down, 0, -1));
 }
 
 void ParticlesManager::createWoodCrateExplosion(double x, double y, double width, double height) {

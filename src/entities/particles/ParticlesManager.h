@@ -36,6 +36,9 @@ class ParticlesManager {
   void createSmallBrickExplosion(double x, double y, bool noDelay = false);
   void createClusterRocks(double x, double y);
   void breakGlass(const LevelObject& machine);  // of its upper edge
+  // A ball of fire that flies away from a point, and starts between two distances from it.
+  void burst(const ParticleKind& fire, Point middle, double near, double far);
+  void smokeOut(const LevelObject& torch);  // two puffs over a flame that has gone out
 
   // Hits and sparkles.
   void createEnemyHurtStars(double x, double y, bool spread = false);

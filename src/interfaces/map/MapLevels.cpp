@@ -59,7 +59,7 @@ void MapLevels::onTrigger(Button& button, std::function<void()> act) {
 
 void MapLevels::selectLevel(MapLevelButton& button) {
   const MapLevelButton::Selection result = button.getSelectionResult();
-  SoundSystem::PlaySound(result == MapLevelButton::REFUSE ? SoundId("error") : "select");
+  SoundSystem::PlaySound(result == MapLevelButton::REFUSE ? "error" : "select");
   if (result == MapLevelButton::ENTER)
     worldMap.levelSelected(button.index);
   else if (result == MapLevelButton::OPEN_GATE)

@@ -66,7 +66,7 @@ void ShopPanel::buy() {
   if (stateMachine.currentState != IS_ITEM_STATE) return;
   reply_ = helper_->buy();
   if (reply_ == Helper::equipped) return press(QUIT_ACTION);
-  SoundSystem::PlaySound(reply_ == Helper::bought ? SoundId("purchase") : "error");
+  SoundSystem::PlaySound(reply_ == Helper::bought ? "purchase" : "error");
   stateMachine.performAction(MESSAGE_ACTION);
 }
 

@@ -1,12 +1,13 @@
 #include "interfaces/unlocks/CatUnlockScene.h"
 
+#include "SoundId.h"
 #include "SoundSystem.h"
 
 namespace {
 constexpr struct {
   Point pivot;  // in shares of the picture
   SoundId voice;
-} kCats[] = {{{0.5, 0.5}, "cat_red"}, {{0.6, 0.4}, "cat_blue"}, {{0.4, 0.4}, "cat_black"}};
+} kCats[] = {{{0.5, 0.5}, "cat_red"_sound}, {{0.6, 0.4}, "cat_blue"_sound}, {{0.4, 0.4}, "cat_black"_sound}};
 
 constexpr double kVeil = 0.6, kCatPlace = 0.325;
 constexpr int kNameY = 8;

@@ -162,7 +162,7 @@ void CraneBossBoulderCollision::explodingAnimation() {
 }
 
 void CraneBossBoulderCollision::playBurstSound(bool isLast) {
-  SoundSystem::PlaySound(isLast ? SoundId("explosion_big") : "explosion");
+  SoundSystem::PlaySound(isLast ? "explosion_big" : "explosion");
 }
 
 // The general is thrown out. The closing scene finds him among the particles.

@@ -153,7 +153,7 @@ void CraneCollision::explodingAnimation() {
 void CraneCollision::explode() {
   if (counter2 == kind_.bursts) return burstChain();
   if (++counter1 < kind_.firstBurst + counter2 * kind_.burstPeriod) return;
-  Wreckage::burst(*level.topParticlesManager, kind_.fire, {getMidXPos(), getMidYPos()}, 16, 32);
+  level.topParticlesManager->burst(kind_.fire, {getMidXPos(), getMidYPos()}, 16, 32);
   level.particlesManager->screwsParticles(getMidXPos(), getMidYPos(), Chance::oneOf({1, 2}));
   const bool isLast = ++counter2 == kind_.bursts;
   playBurstSound(isLast);
@@ -173,8 +173,8 @@ void CraneCollision::burstChain() {
   if (chain_explosion_index < 0) return perform(END_ACTION);
   if (chainSprites[chain_explosion_index].visible) {
     if (++counter3 % kUpdatesPerLink != 0) return;
-    Wreckage::burst(*level.topParticlesManager, FireSmallExplosionParticleSprite,
-                    {getMidXPos() - 7, TOP_Y + 3 + kLink * chain_explosion_index}, 2, 4);
+    level.topParticlesManager->burst(FireSmallExplosionParticleSprite,
+                                     {getMidXPos() - 7, TOP_Y + 3 + kLink * chain_explosion_index}, 2, 4);
   }
   --chain_explosion_index;
 }

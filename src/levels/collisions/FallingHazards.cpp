@@ -83,7 +83,7 @@ void FallingHazard::hitHero() {
 }
 
 BigIcycleCollision::BigIcycleCollision(Level& level, double x, double y)
-    : FallingHazard(level, x, y, {80, "ice_shake", "ice_impact", true}) {
+    : FallingHazard(level, x, y, {80, "ice_shake"_sound, "ice_impact"_sound, true}) {
   show(std::make_unique<BigIcycleCollisionSprite>(), Utils::topWorld);
 }
 
@@ -99,7 +99,7 @@ void BigIcycleCollision::impactParticles() {
 }
 
 BigRockIcicleCollision::BigRockIcicleCollision(Level& level, double x, double y)
-    : FallingHazard(level, x, y, {80, "ice_shake", "ice_impact", false}) {
+    : FallingHazard(level, x, y, {80, "ice_shake"_sound, "ice_impact"_sound, false}) {
   show(std::make_unique<BigRockIcycleCollisionSprite>(), Utils::topWorld);
 }
 
@@ -113,7 +113,8 @@ void BigRockIcicleCollision::impactParticles() {
 }
 
 CoconutCollision::CoconutCollision(Level& level, double x, double y, int flip, int ID)
-    : FallingHazard(level, x, y, {ID == 1 ? 64.0 : 0, "blue_platform", "coconut_bullet_impact", true}) {
+    : FallingHazard(level, x, y,
+                    {ID == 1 ? 64.0 : 0, "blue_platform"_sound, "coconut_bullet_impact"_sound, true}) {
   WIDTH = HEIGHT = 24;
   aabb = {-8, -8, 16, 16};
   show(std::make_unique<CoconutCollisionSprite>());

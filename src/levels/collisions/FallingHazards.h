@@ -1,6 +1,6 @@
 #pragma once
 
-#include "SoundEffects.h"
+#include "SoundId.h"
 #include "levels/collisions/Mechanism.h"
 
 // Hangs until the hero comes below it, shakes, and falls. It stays gone until its group starts afresh.

@@ -26,7 +26,7 @@ void Mechanism::endWithClip() {
   if (clip().isComplete()) perform(END_ACTION);
 }
 
-void Mechanism::playSoundInView(SoundId id) const {
+void Mechanism::playSoundInView(std::string_view id) const {
   if (isInsideInnerScreen()) SoundSystem::PlaySound(id);
 }
 

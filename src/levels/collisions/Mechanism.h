@@ -3,7 +3,7 @@
 #include <string_view>
 #include <vector>
 
-#include "SoundEffects.h"
+#include "SoundId.h"
 #include "game_utils/StateMachine.h"
 #include "levels/collisions/Collision.h"
 
@@ -27,7 +27,7 @@ class Mechanism : public Collision {
   void hold(int number, int frame = 1);
   void endWithClip();  // END_ACTION, once it is complete
 
-  void playSoundInView(SoundId id) const;  // well inside the screen
+  void playSoundInView(std::string_view id) const;  // well inside the screen
 
   // Puts a further picture in front of a layer, until the mechanism ends.
   void attach(DisplayObject& part, Container* layer);

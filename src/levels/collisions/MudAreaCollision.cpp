@@ -30,7 +30,7 @@ void MudAreaCollision::checkEntitiesCollision() {
   Hero& hero = *level.hero;
   const bool isInside = getAABB().intersects(hero.getAABBPhysics());
   if (!hero.IS_IN_MUD && isInside) {
-    SoundSystem::PlaySound(type == kMud ? SoundId("mud") : "snow_bullet_impact");
+    SoundSystem::PlaySound(type == kMud ? "mud" : "snow_bullet_impact");
     hero.setOnMud(*this, type);
     holdsHero = true;
   } else if (holdsHero && !isInside) {

@@ -52,7 +52,7 @@ void SandCastleDecoration::burst(double push) {
 }
 
 OutsideBoneDecoration::OutsideBoneDecoration(Level& level, double x, double y, int variant, int hasCoin)
-    : BlowableDecoration(level, x, y, hasCoin > 0, "bone") {
+    : BlowableDecoration(level, x, y, hasCoin > 0, "bone"_sound) {
   show(std::make_unique<OutsideBoneDecorationSprite>(), Utils::topWorld);
   clip().gotoAndStop(variant == 0 ? 1 : 3);
 }

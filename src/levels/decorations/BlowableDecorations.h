@@ -1,6 +1,6 @@
 #pragma once
 
-#include "SoundEffects.h"
+#include "SoundId.h"
 #include "levels/decorations/Decoration.h"
 
 struct ParticleKind;
@@ -9,7 +9,7 @@ struct ParticleKind;
 // in a run.
 class BlowableDecoration : public Decoration {
  public:
-  BlowableDecoration(Level& level, double x, double y, bool hasCoin, SoundId sound = "decoration_blown")
+  BlowableDecoration(Level& level, double x, double y, bool hasCoin, SoundId sound = "decoration_blown"_sound)
       : Decoration(level, x, y), HAS_COIN(hasCoin), sound_(sound) {}
 
   bool isBlown = false;

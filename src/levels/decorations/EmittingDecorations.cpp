@@ -13,13 +13,6 @@ namespace {
 constexpr int kSnoreUpdates = 122, kSprinkleUpdates = 10, kSpoutUpdates = 11, kGlintUpdates = 7;
 
 void eitherDrop(Particle& drop) { drop.clip().gotoAndStop(Chance::oneOf({1, 2})); }
-
-// Each puff sways by itself and lasts a short or a long time; half of them keep their first look.
-void anySmoke(Particle& puff) {
-  puff.foo1 = Chance::phase();
-  puff.foo3 = Chance::oneOf({80, 160});
-  if (Chance::of(0.5)) puff.clip().gotoAndStop(1);
-}
 }  // namespace
 
 FoodDecoration::FoodDecoration(Level& level, double x, double y, int flip, int variant)
@@ -85,8 +78,9 @@ void ChimneyDecoration::update() {
 
 int ChimneyDecoration::emit() {
   const bool isWindy = RoomIds::current() == RoomIds::LEVEL_3_1_5;
-  anySmoke(level.topParticlesManager->pushParticle(ChimneySmokeParticleSprite, xPos + 6 * sprite->scaleX,
-                                                   yPos + 7, Chance::between(0.1, 0.3) * (isWindy ? 3 : 1)));
+  Moves::vary(level.topParticlesManager->pushParticle(ChimneySmokeParticleSprite, xPos + 6 * sprite->scaleX,
+                                                      yPos + 7,
+                                                      Chance::between(0.1, 0.3) * (isWindy ? 3 : 1)));
   return isWindy ? 31 : Chance::oneOf({61, 91, 121});
 }
 
@@ -153,11 +147,7 @@ void TorchStandDecoration::update() {
   sprite->gotoAndStop(IS_OFF ? 2 : 1);
 }
 
-void TorchStandDecoration::litParticles() {
-  for (const int down : {0, 8})
-    anySmoke(level.particlesManager->pushBackParticle(DarkGreySmokeParticleSprite,
-                                                      xPos + Chance::between(6, 10), yPos + down, 0, -1));
-}
+void TorchStandDecoration::litParticles() { level.particlesManager->smokeOut(*this); }
 
 void TorchStandDecoration::updateScreenPosition(const ScreenCamera& camera) {
   Decoration::updateScreenPosition(camera);

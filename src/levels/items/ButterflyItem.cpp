@@ -60,8 +60,9 @@ void ButterflyItem::age() {
 void ButterflyItem::collectedAnimation() {
   stateMachine.performAction(END_ACTION);
   if (++CAUGHT_COUNTER >= kCount) level.restoreLevelMusicAfterButterflies();
-  constexpr SoundId kCaught[kCount] = {"butterfly_collect_1", "butterfly_collect_2", "butterfly_collect_3",
-                                       "butterfly_collect_4", "butterfly_collect_5"};
+  constexpr SoundId kCaught[kCount] = {"butterfly_collect_1"_sound, "butterfly_collect_2"_sound,
+                                       "butterfly_collect_3"_sound, "butterfly_collect_4"_sound,
+                                       "butterfly_collect_5"_sound};
   SoundSystem::PlaySound(kCaught[std::min(CAUGHT_COUNTER, kCount) - 1]);
   Particle& number = level.topParticlesManager->pushParticle(NumberParticleSprite, xPos, yPos, 0, 0, 0);
   number.clip().gotoAndStop(CAUGHT_COUNTER);

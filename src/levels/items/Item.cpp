@@ -80,7 +80,7 @@ void Item::groundCollision() {
 void Item::playImpact() const {
   if (level.core_tick < kQuietFrames || !isInsideSoundScreen()) return;
   const bool isInSea = Utils::SEA_LEVEL > 0 && yPos >= Utils::SEA_LEVEL;
-  SoundSystem::PlaySound(isInSea ? SoundId("item_impact_water") : "item_impact");
+  SoundSystem::PlaySound(isInSea ? "item_impact_water" : "item_impact");
 }
 
 void Item::checkEntitiesCollision() {

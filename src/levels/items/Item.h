@@ -2,7 +2,7 @@
 
 #include <optional>
 
-#include "SoundEffects.h"
+#include "SoundId.h"
 #include "entities/Entity.h"
 
 // Something that the hero collects. It falls to the ground and hops there now and then; once it is touched
@@ -32,7 +32,7 @@ class Item : public Entity {
   virtual void standingAnimation() { play(kStand); }
   virtual void collectedAnimation();
   virtual void deadAnimation() { dead = true; }
-  virtual SoundId collectedSound() const { return "bell_collected"; }
+  virtual SoundId collectedSound() const { return "bell_collected"_sound; }
 
   // A frame of its way up: it crouches, springs off in that clip and floats to a halt. True once it is there.
   bool rise(int springClip = kTall);

@@ -21,7 +21,7 @@ class KeyItem : public Item {
   KeyItem(Level& level, double x, double y, int index);
 
  protected:
-  SoundId collectedSound() const override { return "pot_collected"; }
+  SoundId collectedSound() const override { return "pot_collected"_sound; }
 };
 
 class PepperItem : public Item {
@@ -29,5 +29,5 @@ class PepperItem : public Item {
   PepperItem(Level& level, double x, double y, int index);
 
  protected:
-  SoundId collectedSound() const override { return "pot_collected"; }
+  SoundId collectedSound() const override { return "pot_collected"_sound; }
 };

@@ -108,7 +108,7 @@ void LevelReveal::splash() {
 }
 
 void LevelReveal::endCutscene() {
-  for (const int id : script.decorations) worldMap.mapDecorations->createDecoration(id, true);
+  worldMap.mapDecorations->reveal(script.level);
   if (script.raisesButtons) worldMap.mapLevels->setOnTop();
   Utils::Slot.levelUnlocked[script.level - 1] = true;
   SaveManager::SaveSlot();

@@ -28,7 +28,6 @@ class LevelReveal : public MapCutscene {
     bool soundsLaid = false;     // the end of the road is heard too
     bool shadowFlicker = false;  // the shadow is hidden whenever the button touches the ground
     bool splashes = false;       // the button lands in water
-    std::vector<int> decorations = {};
     bool raisesButtons = false;  // above the new decorations
   };
   enum Step { PRELUDE, ROAD, BUTTON, LANDING, END, OVER };

@@ -66,8 +66,7 @@ Level2MapCutscene::Level2MapCutscene(WorldMap& map)
                                  {kPath, {216, 163}, {8, 10}},
                                  {kPath, {225, 114}, {16, 10}},
                                  {kPath, {241, 114}, {7, 10}}},
-                        .shadowFlicker = true,
-                        .decorations = {0}}),
+                        .shadowFlicker = true}),
       flyingShip(map, {button.x + 16, map.mapCamera->yPos() - kOutOfSight}) {
   flyingShip.sprite.clip().gotoAndStop(1);
   flyingShip.gearSprite.clip().gotoAndStop(1);
@@ -128,15 +127,13 @@ Level3MapCutscene::Level3MapCutscene(WorldMap& map)
                             {kSteppingStone, {261, 173}},
                             {kGardenPath, {259, 184}, {10, 12}},
                             {kGardenPath, {259, 196}, {10, 12}}},
-                   .figures = {{{"map_canyon_tile_22"_hud, {243, 214}, {42, 40}}, 2, {0.3, 0.6, 0.9, 1}}},
-                   .decorations = {4}}) {}
+                   .figures = {{{"map_canyon_tile_22"_hud, {243, 214}, {42, 40}}, 2, {0.3, 0.6, 0.9, 1}}}}) {}
 
 Level4MapCutscene::Level4MapCutscene(WorldMap& map)
     : LevelReveal(map, {.level = 4,
                         .road = {{kPath, {320, 231}, {16, 10}},
                                  {kPath, {336, 231}, {16, 10}},
-                                 {kPath, {352, 231}, {15, 10}}},
-                        .decorations = {5}}) {}
+                                 {kPath, {352, 231}, {15, 10}}}}) {}
 
 Level5MapCutscene::Level5MapCutscene(WorldMap& map)
     : LevelReveal(map, {.level = 5,
@@ -150,8 +147,7 @@ Level5MapCutscene::Level5MapCutscene(WorldMap& map)
                                  {kStreet, {479, 200}, {10, 7}}},
                         .figures = {{{"mapCityFlagSpriteAnim_a"_hud, {504, 151}}, 6, {0.3, 0.6, 1}},
                                     {{"mapMajorSpriteAnim_a"_hud, {483, 141}}, 6, {0.3, 0.6, 1}}},
-                        .shadowFlicker = true,
-                        .decorations = {6, 7}}) {}
+                        .shadowFlicker = true}) {}
 
 Level6MapCutscene::Level6MapCutscene(WorldMap& map)
     : LevelReveal(map, {.level = 6,
@@ -159,8 +155,7 @@ Level6MapCutscene::Level6MapCutscene(WorldMap& map)
                                  {kStreet, {516, 179}, {16, 10}},
                                  {kStreet, {532, 179}, {16, 10}},
                                  {kStreet, {548, 179}, {20, 10}}},
-                        .shadowFlicker = true,
-                        .decorations = {8}}),
+                        .shadowFlicker = true}),
       flyingShip(map, {map.mapCamera->xPos() + map.mapCamera->WIDTH + kOutOfSight,
                        MapFlyingShipDecoration::kMooring.y}) {
   const double way = MapFlyingShipDecoration::kMooring.x - flyingShip.xPos;
@@ -172,8 +167,7 @@ void Level6MapCutscene::update() {
   LevelReveal::update();
   if (PROGRESSION != PRELUDE) flyingShip.xPos = glide_.advance();
   if (PROGRESSION == ROAD && ++counter2 >= kFirstHeard)
-    SoundSystem::PlaySound(counter2 == kFirstHeard ? SoundId("flyingship_distance_first")
-                                                   : "flyingship_distance");
+    SoundSystem::PlaySound(counter2 == kFirstHeard ? "flyingship_distance_first" : "flyingship_distance");
 }
 
 void Level6MapCutscene::createButton() {
@@ -192,8 +186,7 @@ Level7MapCutscene::Level7MapCutscene(WorldMap& map)
                                  {kStreet, {616, 179}, {16, 10}},
                                  {kStreet, {632, 179}, {16, 10}},
                                  {kStreet, {648, 179}, {20, 10}}},
-                        .shadowFlicker = true,
-                        .decorations = {9}}) {}
+                        .shadowFlicker = true}) {}
 
 Level8MapCutscene::Level8MapCutscene(WorldMap& map)
     : LevelReveal(map, {.level = 8,
@@ -201,7 +194,6 @@ Level8MapCutscene::Level8MapCutscene(WorldMap& map)
                         .figures = {{{"mapGreenGeneralSpriteAnim_a"_hud, {704, 200}}, 1, {0.3, 0.6}}},
                         .soundsLaid = true,  // his entrance sounds like one more piece
                         .shadowFlicker = true,
-                        .decorations = {10, 13},
                         .raisesButtons = true}) {}
 
 bool Level8MapCutscene::isButtonDue() {
@@ -218,7 +210,6 @@ SecretLevel1MapCutscene::SecretLevel1MapCutscene(WorldMap& map)
                                  {kWoodPath, {383, 168}, {10, 12}},
                                  {kWoodPath, {383, 156}, {10, 12}},
                                  {kWoodPath, {383, 144}, {10, 12}},
-                                 {kWoodPath, {383, 134}, {10, 10}}},
-                        .decorations = {250}}) {
+                                 {kWoodPath, {383, 134}, {10, 10}}}}) {
   AchievementsManager::SubmitAchievement("SECRET_1");
 }

@@ -16,8 +16,7 @@ Level9MapCutscene::Level9MapCutscene(WorldMap& map)
                         .road = {{kBuoy, {139, 229}}, {kBuoy, {154, 229}}, {kBuoy, {169, 229}}},
                         .soundsLaid = true,
                         .shadowFlicker = true,
-                        .splashes = true,
-                        .decorations = {12}}) {
+                        .splashes = true}) {
   map.mapCamera->x = 0;  // and glides back to the margin
 }
 
@@ -30,7 +29,6 @@ Level10MapCutscene::Level10MapCutscene(WorldMap& map)
                                 kEnters},
                                {{"mapMonkeySpriteAnim_b"_hud, {353, 237}}, 1, kEnters}},
                    .shadowFlicker = true,
-                   .decorations = {26},
                    .raisesButtons = true}) {}
 
 Level11MapCutscene::Level11MapCutscene(WorldMap& map)
@@ -42,14 +40,12 @@ Level11MapCutscene::Level11MapCutscene(WorldMap& map)
                                  {kJunglePath, {365, 166}, {18, 10}},
                                  {kJunglePath, {383, 166}, {17, 10}}},
                         .shadowFlicker = true,
-                        .decorations = {27},
                         .raisesButtons = true}) {}
 
 Level12MapCutscene::Level12MapCutscene(WorldMap& map)
     : LevelReveal(map, {.level = 12,
                         .road = {{kStone, {460, 169}}, {kStone, {475, 169}}, {kStone, {490, 169}}},
                         .splashes = true,
-                        .decorations = {29},
                         .raisesButtons = true}) {}
 
 Level13MapCutscene::Level13MapCutscene(WorldMap& map)
@@ -58,7 +54,6 @@ Level13MapCutscene::Level13MapCutscene(WorldMap& map)
                         .figures = {{{"mapLaalSpriteAnim_a"_hud, {666, 132}}, 1, kEnters},
                                     {{"mapCityFlagSpriteAnim_a"_hud, {602, 139}}, 1, kEnters}},
                         .shadowFlicker = true,
-                        .decorations = {32, 33},
                         .raisesButtons = true}) {}
 
 Level14MapCutscene::Level14MapCutscene(WorldMap& map)
@@ -75,7 +70,6 @@ Level14MapCutscene::Level14MapCutscene(WorldMap& map)
                                 3,
                                 kEnters}},
                    .shadowFlicker = true,
-                   .decorations = {34},
                    .raisesButtons = true}) {}
 
 Level15MapCutscene::Level15MapCutscene(WorldMap& map)
@@ -86,7 +80,6 @@ Level15MapCutscene::Level15MapCutscene(WorldMap& map)
                                  {kDesertRoad, {742, 227}, {16, 10}},
                                  {kDesertRoad, {758, 227}, {16, 10}}},
                         .shadowFlicker = true,
-                        .decorations = {35},
                         .raisesButtons = true}) {}
 
 // The steps begin under the button of the level before.
@@ -95,7 +88,6 @@ Level16MapCutscene::Level16MapCutscene(WorldMap& map)
                         .road = {{kStep, {782, 212}}, {kStep, {782, 200}}, {kStep, {782, 188}}},
                         .figures = {{{"mapYellowGeneralSpriteAnim_a"_hud, {809, 175}}, 1, kEnters},
                                     {{"mapBlueGeneralSpriteAnim_a"_hud, {840, 166}}, 1, kEnters}},
-                        .decorations = {36},
                         .raisesButtons = true}) {
   Utils::world->setChildIndex(*roadImages[0], 0);
 }
@@ -103,7 +95,6 @@ Level16MapCutscene::Level16MapCutscene(WorldMap& map)
 SecretLevel2MapCutscene::SecretLevel2MapCutscene(WorldMap& map)
     : LevelReveal(map, {.level = 252,
                         .road = {{kBeachPath, {344, 227}, {16, 10}}, {kBeachPath, {360, 227}, {19, 10}}},
-                        .roadsEnd = MapPiece{"map_sand_tile_3"_hud, {375, 227}, {2, 10}},
-                        .decorations = {251}}) {
+                        .roadsEnd = MapPiece{"map_sand_tile_3"_hud, {375, 227}, {2, 10}}}) {
   AchievementsManager::SubmitAchievement("SECRET_2");
 }

@@ -14,8 +14,7 @@ const std::vector<double> kEnters{0.3, 0.6, 1};  // who stands beside the road, 
 Level17MapCutscene::Level17MapCutscene(WorldMap& map)
     : LevelReveal(map, {.level = 17,
                         .road = {{kStone, {141, 169}}, {kStone, {156, 169}}, {kStone, {171, 169}}},
-                        .shadowFlicker = true,
-                        .decorations = {39}}) {
+                        .shadowFlicker = true}) {
   map.mapCamera->x = 0;  // and glides back to the margin
 }
 
@@ -36,13 +35,11 @@ Level18MapCutscene::Level18MapCutscene(WorldMap& map)
                                 1,
                                 kEnters}},
                    .shadowFlicker = true,
-                   .decorations = {40},
                    .raisesButtons = true}) {}
 
 Level19MapCutscene::Level19MapCutscene(WorldMap& map)
     : LevelReveal(map, {.level = 19,
                         .road = {{kPath, {306, 227}, {16, 10}}, {kPath, {322, 227}, {17, 10}}},
-                        .decorations = {41},
                         .raisesButtons = true}) {}
 
 Level20MapCutscene::Level20MapCutscene(WorldMap& map)
@@ -57,7 +54,6 @@ Level20MapCutscene::Level20MapCutscene(WorldMap& map)
                                  {kMountainPath, {451, 159}, {10, 16}},
                                  {kMountainPath, {451, 146}, {10, 13}}},
                         .roadsEnd = MapPiece{"map_jungle_tile_3"_hud, {451, 143}, {10, 3}},
-                        .decorations = {42},
                         .raisesButtons = true}) {}
 
 Level21MapCutscene::Level21MapCutscene(WorldMap& map)
@@ -68,7 +64,6 @@ Level21MapCutscene::Level21MapCutscene(WorldMap& map)
                         .figures = {{{"mapKallioSpriteAnim_a"_hud, {598, 134}}, 1, kEnters},
                                     {{"mapCityFlagSpriteAnim_a"_hud, {526, 91}}, 1, kEnters}},
                         .shadowFlicker = true,
-                        .decorations = {43},
                         .raisesButtons = true}) {}
 
 Level22MapCutscene::Level22MapCutscene(WorldMap& map)
@@ -79,7 +74,6 @@ Level22MapCutscene::Level22MapCutscene(WorldMap& map)
                         .figures = {{{"mapSnowmanSpriteAnim_a"_hud, {636, 167}}, 1, kEnters},
                                     {{"mapSnowmanSpriteAnim_b"_hud, {612, 187}}, 1, kEnters}},
                         .shadowFlicker = true,
-                        .decorations = {44},
                         .raisesButtons = true}) {}
 
 Level23MapCutscene::Level23MapCutscene(WorldMap& map)
@@ -90,7 +84,6 @@ Level23MapCutscene::Level23MapCutscene(WorldMap& map)
                                  {kSnowPath, {729, 203}, {16, 10}},
                                  {kSnowPath, {745, 203}, {21, 10}}},
                         .shadowFlicker = true,
-                        .decorations = {45},
                         .raisesButtons = true}) {}
 
 // The blue general has been waiting there all the time.
@@ -98,14 +91,12 @@ Level24MapCutscene::Level24MapCutscene(WorldMap& map)
     : LevelReveal(map, {.level = 24,
                         .road = {{kSnowPath, {801, 140}, {10, 21}}},
                         .shadowFlicker = true,
-                        .decorations = {46},
                         .raisesButtons = true}) {
   add({"mapBlueGeneralSpriteAnim_a"_hud, {825, 84}});
 }
 
 SecretLevel3MapCutscene::SecretLevel3MapCutscene(WorldMap& map)
-    : LevelReveal(map,
-                  {.level = 253, .road = {{kStone, {507, 229}}, {kStone, {523, 229}}}, .decorations = {252}}),
+    : LevelReveal(map, {.level = 253, .road = {{kStone, {507, 229}}, {kStone, {523, 229}}}}),
       tree_(add({"map_secret_tree_decoration_1"_hud, {512, 183}})) {
   AchievementsManager::SubmitAchievement("SECRET_3");
 }

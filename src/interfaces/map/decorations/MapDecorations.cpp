@@ -4,7 +4,8 @@
 #include "interfaces/map/decorations/MapRoads.h"
 
 namespace {
-// Decorations that know their place, and the level whose reveal brings them.
+// Decorations that know their place, and the level whose reveal brings them. Some are not there when it ends:
+// a road that leads off the page before, and a wreck that has come down long before.
 constexpr int kAlways = 0;
 template <class Class>
 std::unique_ptr<MapDecoration> fixed(WorldMap& map) {
@@ -14,9 +15,10 @@ constexpr struct Fixed {
   int id;
   std::unique_ptr<MapDecoration> (*make)(WorldMap&);
   int level;
+  bool comesLast = true;
 } kFixed[] = {
     {0, fixed<MapRoad1Decoration>, 2},
-    {2, fixed<CrashSiteDecoration>, 2},
+    {2, fixed<CrashSiteDecoration>, 2, false},
     {4, fixed<MapRoad2Decoration>, 3},
     {5, fixed<MapRoad3Decoration>, 4},
     {6, fixed<MapRoad4Decoration>, 5},
@@ -24,7 +26,7 @@ constexpr struct Fixed {
     {8, fixed<MapRoad5Decoration>, 6},
     {9, fixed<MapRoad6Decoration>, 7},
     {10, fixed<MapRoad7Decoration>, 8},
-    {11, fixed<MapRoad8Decoration>, 9},
+    {11, fixed<MapRoad8Decoration>, 9, false},
     {12, fixed<MapRoad9Decoration>, 9},
     {13, fixed<GreenGeneralDecoration>, 8},
     {26, fixed<MapRoad10Decoration>, 10},
@@ -36,7 +38,7 @@ constexpr struct Fixed {
     {35, fixed<MapRoad15Decoration>, 15},
     {36, fixed<MapRoad16Decoration>, 16},
     {37, fixed<MapDesertSpiritsDecoration>, kAlways},
-    {38, fixed<MapRoad17Decoration>, 17},
+    {38, fixed<MapRoad17Decoration>, 17, false},
     {39, fixed<MapRoad18Decoration>, 17},
     {40, fixed<MapRoad19Decoration>, 18},
     {41, fixed<MapRoad20Decoration>, 19},
@@ -114,6 +116,11 @@ void MapDecorations::createDecoration(int id, bool force) {
   const auto row = std::ranges::find(kFixed, id, &Fixed::id);
   if (row != std::end(kFixed) && (force || isDecorationAllowed(id)))
     decorations.push_back(row->make(worldMap));
+}
+
+void MapDecorations::reveal(int level) {
+  for (const Fixed& row : kFixed)
+    if (row.level == level && row.comesLast) createDecoration(row.id, true);
 }
 
 void MapDecorations::update() {

@@ -15,6 +15,7 @@ class MapDecorations {
   void createDecorationScript(int id, const GenericScript& record);
   // One that knows its own place. A reveal forces it, for its level is not yet saved as revealed.
   void createDecoration(int id, bool force = false);
+  void reveal(int level);  // what its reveal leaves there for good
 
   void update();
   void updateScreenPosition(const MapCamera& camera);

@@ -128,7 +128,7 @@ void TankVehicleCollision::runEngine() {
   const bool isDriven = level.leftPressed || level.rightPressed;
   if (IS_ON && speed >= 1.5) SoundSystem::PlaySound("vehicle_engine_up");
   if (IS_ON && isDriven == SOUND_ENGINE_MOVE && (isDriven ? speed >= 0.75 : speed <= 0.25)) {
-    SoundSystem::PlaySound(isDriven ? SoundId("vehicle_move_forward") : "vehicle_stop");
+    SoundSystem::PlaySound(isDriven ? "vehicle_move_forward" : "vehicle_stop");
     SOUND_ENGINE_MOVE = !isDriven;
   }
   if (!isDriven) LAST_INPUT = kNone;
@@ -200,8 +200,7 @@ void TankVehicleCollision::reload() {
 
 void TankVehicleCollision::explosionParticle() {
   SoundSystem::PlaySound("explosion");
-  Wreckage::burst(*level.particlesManager, FireExplosionParticleSprite, {xPos + WIDTH / 2, yPos + HEIGHT / 2},
-                  32, 48);
+  level.particlesManager->burst(FireExplosionParticleSprite, {xPos + WIDTH / 2, yPos + HEIGHT / 2}, 32, 48);
 }
 
 // Getting out.

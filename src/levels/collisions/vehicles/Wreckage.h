@@ -5,14 +5,10 @@
 class Bullet;
 class Collision;
 class Level;
-class ParticlesManager;
-struct ParticleKind;
 
 // What the tank and its targets have in common.
 struct Wreckage {
   static bool isShellOn(const Bullet& bullet, const Collision& target);
-  // A ball of fire that flies away from a point, and starts between two distances from it.
-  static void burst(ParticlesManager& layer, const ParticleKind& fire, Point middle, double near, double far);
   // Call it in each update: now and then a puff rises from somewhere between a point and so far below it.
   static void smoulder(Level& level, int& counter, Point from, double height = 0);
 };

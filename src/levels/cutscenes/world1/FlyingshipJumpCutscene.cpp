@@ -43,10 +43,10 @@ Script FlyingshipJumpCutscene::play() {
 
   turn(ruVeru);
   co_await untilState(ruVeru, IS_STANDING_STATE);
-  co_await leap(ruVeru, "cat_run_low", "cat_jump_low");
+  co_await leap(ruVeru, "cat_run_low"_sound, "cat_jump_low"_sound);
   co_await frames(48);
   alex.yVel = -2;
-  co_await leap(alex, "cat_run", "cat_jump");
+  co_await leap(alex, "cat_run"_sound, "cat_jump"_sound);
   co_await frames(61);
 
   Entity& general = level.npcsManager->add<BlueGeneralNPC>(level.camera->xPos() - 24, 240, Entity::RIGHT);

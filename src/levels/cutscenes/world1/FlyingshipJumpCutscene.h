@@ -1,6 +1,6 @@
 #pragma once
 
-#include "SoundEffects.h"
+#include "SoundId.h"
 #include "levels/cutscenes/StoryCutscene.h"
 
 // The two cats leap off the end of the ship, and the blue general comes too late. It wins the level.

@@ -135,7 +135,7 @@ void IndustrialArea1Cutscene::update() {
 Script::Wait IndustrialArea1Cutscene::driveIn() {
   hasRoared_ = false;
   return until([this] {
-    SoundSystem::PlaySound(std::exchange(hasRoared_, true) ? SoundId("car_engine") : "wroom");
+    SoundSystem::PlaySound(std::exchange(hasRoared_, true) ? "car_engine" : "wroom");
     truckCollision->xVel += 0.8;
     camera.x = truckCollision->xPos - kViewBehindTruck;
     return truckCollision->xPos >= kTruckStop;

@@ -115,7 +115,7 @@ Script::Wait Intro1Cutscene::flyShip() {
   return until([this, frame = 0, failing = 0]() mutable {
     double& x = flyingBoat->xPos;
     if (++frame >= 17)
-      SoundSystem::PlaySound(frame == 17 ? SoundId("flyingship_distance_first") : "flyingship_distance");
+      SoundSystem::PlaySound(frame == 17 ? "flyingship_distance_first" : "flyingship_distance");
     if (x > kShipNoticed && x - kShipSpeed <= kShipNoticed)
       heroNPC->setEmotionParticle(Entity::EMOTION_SHOCKED);
     x = std::max(x - kShipSpeed, kBreakdown.x);
