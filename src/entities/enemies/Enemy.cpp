@@ -1,6 +1,9 @@
 // How an enemy lives and moves. EnemyBlows.cpp has what harms it.
 #include "entities/enemies/Enemy.h"
 
+#include <stdexcept>
+#include <typeinfo>
+
 #include "SoundSystem.h"
 #include "entities/Hero.h"
 #include "entities/particles/ParticlesManager.h"
@@ -55,6 +58,9 @@ void Enemy::destroy() {
 // States.
 
 EnemyState& Enemy::state(State name, int clip) {
+  // Without a word it would show another one.
+  if (clip && clip > sprite->gfxHandle().numChildren())
+    throw std::logic_error(std::string(typeid(*sprite).name()) + " has no clip " + std::to_string(clip));
   EnemyState* block = findState(name);
   if (!block) {
     block = states_.emplace_back(std::make_unique<EnemyState>(*this, name)).get();

@@ -3,6 +3,7 @@
 #include "entities/enemies/MetalGiants.h"
 #include "entities/enemies/SoldierEnemies.h"
 #include "game_utils/LevelItems.h"
+#include "levels/scripts/ObjectTable.h"
 #include "sprites/enemies/FrogEnemySprite.h"
 #include "support/EnemyRoom.h"
 
@@ -68,6 +69,12 @@ TEST(Enemy, ATouchHurtsTheCatUnlessItAttacks) {
     EXPECT_TRUE(enemy.is(IS_HIT_STATE));
     Utils::FreezeOn = false;
   }
+}
+
+TEST(Enemy, OfEachKindHasTheClipsThatItsStatesShow) {
+  EnemyRoom room;
+  for (const auto& row : enemiesScripts.rows)
+    EXPECT_NO_THROW(room.enemiesManager->createEnemy({.type = row.type, .x = 200, .y = 224})) << row.type;
 }
 
 TEST(Enemy, SparesACatThatWasJustStunnedAndOutlivesItsLastTouch) {
