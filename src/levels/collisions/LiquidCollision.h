@@ -3,6 +3,7 @@
 #include <memory>
 #include <vector>
 
+#include "levels/backgrounds/Tiles.h"
 #include "levels/collisions/Collision.h"
 #include "platform/Image.h"
 #include "platform/PixelMask.h"
@@ -33,7 +34,5 @@ class LiquidCollision : public Collision {
   std::vector<std::unique_ptr<GameSprite>> _sprites;
   Image back_tile;
 
-  // The edges of the ground lie behind the cats, and hide the waves all the same.
-  Container banks_;
-  std::vector<std::unique_ptr<Image>> edges_;
+  GroundEdges banks_;
 };
