@@ -40,7 +40,8 @@ void KuroCatNPC::updateState() {
 
 void KuroCatNPC::updateCoinsPanel() {
   coinsPanel.update();
-  coinsPanel.visible = stringId == kOffer && Story::get(Story::kurosCave) && !isInCutscene();
+  coinsPanel.visible =
+      stringId == kOffer && Story::get(Story::kurosCave) && !isInCutscene() && !IS_INTERACTING;
   if (!coinsPanel.visible)
     coinsPanel.alpha = 0, alpha_counter_1 = 0;
   else if (passes(alpha_counter_1, 2))
