@@ -131,6 +131,19 @@ Drawing wait = [](Canvas& c) {
   });
 };
 
+// What hangs from a roof comes down behind who runs below it.
+Drawing hurry = [](Canvas& c) {
+  board(c, [&] {
+    c.rect(4, 4, 56, 22, kBlue.light), c.rect(4, 26, 56, 6, kWhite.base), c.rect(4, 4, 56, 3, kBlue.dark);
+    for (const Point tip : {Point{10, 28}, {20, 22}, {30, 16}})
+      c.over(kBlue.dark, [&] {
+        c.polygon({{tip.x - 4, tip.y - 9}, {tip.x + 4, tip.y - 9}, tip}, kWhite.light);
+      });
+    catHead(c, 33, 20);
+    for (const double x : {43, 51}) c.polygon({{x, 20}, {x + 7, 23.5}, {x, 27}}, kRed.base);
+  });
+};
+
 // Castles that stand bring a bell, one that is trampled brings none.
 Drawing castles = [](Canvas& c) {
   c.rect(15, 30, 4, 18, kWood);
@@ -153,11 +166,11 @@ Drawing castles = [](Canvas& c) {
 };
 
 const Album::Page pages([] {
-  enterThings(
-      "board",
-      {[] { return outlined(kWidth, kHeight, skim); }, [] { return outlined(kWidth, kHeight, dive); },
-       [] { return outlined(kWidth, 36, sink); }, [] { return outlined(kWidth, 36, leapOff); },
-       [] { return outlined(34, kHeight, noShovel); }, [] { return outlined(34, 36, noFeather); },
-       [] { return outlined(kWidth, kHeight, wait); }, [] { return outlined(34, kHeight, castles); }});
+  enterThings("board",
+              {[] { return outlined(kWidth, kHeight, skim); }, [] { return outlined(kWidth, kHeight, dive); },
+               [] { return outlined(kWidth, 36, sink); }, [] { return outlined(kWidth, 36, leapOff); },
+               [] { return outlined(34, kHeight, noShovel); }, [] { return outlined(34, 36, noFeather); },
+               [] { return outlined(kWidth, kHeight, wait); }, [] { return outlined(34, kHeight, castles); },
+               [] { return outlined(kWidth, kHeight, hurry); }});
 });
 }}  // namespace Boards
