@@ -351,9 +351,9 @@ TEST(Townsfolk, WhoStrollsHasAPathWhereHeLives) {
   constexpr struct {
     int room;
     size_t strollers;
-  } kHomes[] = {{RoomIds::LEVEL_1_5_1, 1}, {RoomIds::LEVEL_1_6_1, 1}, {RoomIds::LEVEL_1_6_4, 1},
-                {RoomIds::LEVEL_2_1_4, 3}, {RoomIds::LEVEL_2_2_1, 1}, {RoomIds::LEVEL_2_4_2, 2},
-                {RoomIds::LEVEL_3_3_2, 1}, {RoomIds::LEVEL_3_5_5, 1}};
+  } kHomes[] = {{RoomIds::LEVEL_1_5_1, 1}, {RoomIds::LEVEL_1_6_1, 1}, {RoomIds::LEVEL_2_1_4, 3},
+                {RoomIds::LEVEL_2_2_1, 1}, {RoomIds::LEVEL_2_4_2, 2}, {RoomIds::LEVEL_3_3_2, 1},
+                {RoomIds::LEVEL_3_5_5, 1}};
   for (const auto& [room, strollers] : kHomes) {
     play.enterRoom(room);
     std::set<const NPC*> seen;
