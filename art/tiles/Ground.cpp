@@ -61,7 +61,7 @@ class Painter {
 
   // As far as the cats' heads and faces reach over the edges, but not in what they stand on.
   void drawBack() {
-    constexpr int kHead = 13, kFace = 9, kLip = 7;
+    constexpr int kHead = 13, kLip = 7;
     std::array<std::array<int, 3 * kCell>, 3 * kCell> beside;  // how far it is to air
     each([&](int x, int y) { at(beside, x, y) = std::min(way(x, y, -1, 0), way(x, y, 1, 0)); });
     Area painted = whole_;

@@ -45,6 +45,8 @@ inline const Rows kShortBoards{"LLLLLLLLLLLLLLLL",  //
                                "BBBBBBBDBBBBBBBD",  //
                                "DDDDDDDDDDDDDDDD"};
 
+constexpr int kFace = 9;  // so far the ground draws back from the air beside it
+
 // What a family of ground is made of. One painter draws every piece of it.
 struct Ground {
   using Texture = std::function<void(Canvas& cell, const Body& body, int look)>;
