@@ -7,6 +7,7 @@
 #include "Utils.h"
 #include "game_utils/Cat.h"
 #include "game_utils/LevelItems.h"
+#include "game_utils/SaveManager.h"
 #include "game_utils/Story.h"
 #include "interfaces/map/MapCursor.h"
 #include "interfaces/map/WorldMap.h"
@@ -122,6 +123,7 @@ void MapState::updateMap() {
     quit(OTHER_PAGE);
   } else if (worldMap->stateMachine.currentState == IS_QUIT_STATE) {
     prepareLevel(worldMap->levelIndex);
+    SaveManager::SaveGameVariables();  // so that the pointer stands there after a new start, too
     quit(LEVEL);
   }
 }
